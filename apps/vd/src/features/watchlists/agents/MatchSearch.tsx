@@ -65,7 +65,7 @@ export function MatchSearch<Match>({
       notice={
         <View style={styles.notice}>
           <Icon icon={LockPrivateOutline} width={16} height={16} />
-          <Text typography="caption/xs" color="text/active/secondary" style={styles.text}>
+          <Text typography="body/xxs" color="text/active/secondary" style={styles.text}>
             {formatMessage({ id: notice })}
           </Text>
         </View>

@@ -169,7 +169,7 @@ export interface RangeModel {
   registerError: (report: { listingType: string; id: string; error?: string }) => void;
 }
 
-function boundOf(model: RangeModel, id: string): Bound {
+export function boundOf(model: RangeModel, id: string): Bound {
   const value = model.getDefaultValue(id);
   return typeof value === 'string' || typeof value === 'number' ? value : undefined;
 }

@@ -15,7 +15,7 @@ import {
   type PropertyGroupType,
   PropertyGroupTypeConst,
 } from './listingAttributes';
-import { findChildren, type OptionNode } from './optionLists';
+import { findChildren, type OptionNode, type TypeOption } from './optionLists';
 import type { ReferenceDataSource } from './ReferenceDataSource';
 
 /** Which fields the criteria form of this market has, and what can be chosen in them. */
@@ -50,10 +50,14 @@ export class FilterDataService {
   }
 
   /** The choices of a criterion, each time as a list of their own. */
-  getValueSet(request: ValueSetRequest): Option[] {
+  getValueSet(request: ValueSetRequest): TypeOption[] {
     const lists = FILTER_REFERENCE_SOURCE[Config.COUNTRY][this.appState.locale];
     const options = valueSets[request.id]?.(lists, request, this.fetchReferenceData) ?? [];
-    return options.map(({ code, description }) => ({ code, description }));
+    return options.map(({ code, description, types }) => ({
+      code,
+      description,
+      ...(types && { types }),
+    }));
   }
 
   /** The code is the name of a list and the codes that lead into it, with dots between them. */

@@ -8,6 +8,11 @@ export interface OptionNode extends Option {
   children?: readonly OptionNode[];
 }
 
+/** A property type, or several under one name. */
+export interface TypeOption extends Option {
+  types?: readonly string[];
+}
+
 type Options = readonly Option[] | undefined;
 
 const DEFAULT_OPTION: Option = { code: DEFAULT_PARENT_CODE, description: 'Any' };

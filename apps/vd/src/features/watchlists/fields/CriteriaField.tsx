@@ -1,7 +1,6 @@
 import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect, useState } from 'react';
-import { MultiInputWithModal } from '../components/MultiInputWithModal';
+import { type ComponentType, useEffect } from 'react';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
 import type { FieldType } from '../criteria/filters/FilterDescriptor';
 import { TypeSelectionField } from '../property-type/TypeSelectionField';
@@ -10,49 +9,34 @@ import { DistanceSelectionField } from './DistanceSelectionField';
 import {
   ExpandableMultiChips,
   ExpandableMultiChipsSingleSelect,
+  ExpandableMultiInputField,
   ExpandableMultilineTextInput,
   ExpandableRadio,
 } from './ExpandableFields';
 import { FieldFrame } from './FieldFrame';
 import { FilterField } from './FilterField';
+import { MultiInput } from './MultiInput';
 import { SelectionField } from './SelectionField';
 import { ToggleSelectionField } from './ToggleSelectionField';
 import { type FieldProps, useField } from './useField';
 
-/** A row of chips below its title. */
+/** A control below its title. */
 const titled = (Field: ComponentType<FieldProps>) => (props: FieldProps) => (
   <FieldFrame title={useField(props.element).title}>
     <Field {...props} />
   </FieldFrame>
 );
 
-/** A range, such as that of the price. */
-const MultiInputField = observer(({ element }: FieldProps) => {
-  const { title, viewModel } = useField(element);
-  const [error, setError] = useState<string>();
-  return (
-    <FieldFrame title={title}>
-      <MultiInputWithModal
-        attributeId={element.attributeId}
-        title={title}
-        viewModel={viewModel}
-        listingType={viewModel.searchCriteria.values.listingType ?? ''}
-        error={error}
-        setError={setError}
-      />
-    </FieldFrame>
-  );
-});
-
 const fields: Record<FieldType, ComponentType<FieldProps>> = {
   selection: SelectionField,
   search: FilterField,
   'type-selection': TypeSelectionField,
   'distance-selection': DistanceSelectionField,
-  'multi-input': MultiInputField,
+  'multi-input': titled(MultiInput),
   'multi-chips': titled(MultiChips),
   'multi-chips-single-select': titled(MultiChipsSingleSelect),
   toggle: ToggleSelectionField,
+  'expandable-multi-input': ExpandableMultiInputField,
   'expandable-multi-chips': ExpandableMultiChips,
   'expandable-multi-chips-single-select': ExpandableMultiChipsSingleSelect,
   'expandable-radio': ExpandableRadio,

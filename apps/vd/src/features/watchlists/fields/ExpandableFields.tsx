@@ -3,10 +3,13 @@ import { TextField } from '@tessel/text-field';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { ExpandableField } from '@vd/kit/ExpandableField';
+import { getRangeValue, getYearRangeValue } from '@vd/kit/rangeTexts';
 import type { Option } from '@vd/kit/selection-list/options';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
+import { boundOf } from '../components/MultiInputWithModal';
 import { MultiChips, MultiChipsSingleSelect } from './Chips';
+import { MultiInput } from './MultiInput';
 import { type FieldProps, useField } from './useField';
 
 const expandable = (Field: ComponentType<FieldProps>) =>
@@ -40,6 +43,26 @@ const Radios = observer(({ element }: FieldProps) => {
 export const ExpandableMultiChips = expandable(MultiChips);
 export const ExpandableMultiChipsSingleSelect = expandable(MultiChipsSingleSelect);
 export const ExpandableRadio = expandable(Radios);
+
+/** Its ends stand in the header. */
+export const ExpandableMultiInputField = observer(({ element }: FieldProps) => {
+  const { title, viewModel } = useField(element);
+  const { formatMessage } = useLocalize();
+  const [min, max] = element.attributeId.map((id) => boundOf(viewModel, id));
+  const isYear = element.attributeId[0]?.endsWith('Year');
+  const range = isYear
+    ? getYearRangeValue(formatMessage, min, max)
+    : getRangeValue(formatMessage, undefined, undefined, min, max);
+  return (
+    <ExpandableField
+      title={title}
+      summary={min || max ? range : ''}
+      showNewLabel={element.viewAttributes.showNewLabel}
+    >
+      <MultiInput element={element} />
+    </ExpandableField>
+  );
+});
 
 /** Free words that a listing must hold. */
 export const ExpandableMultilineTextInput = observer(({ element }: FieldProps) => {

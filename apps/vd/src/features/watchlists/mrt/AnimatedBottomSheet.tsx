@@ -132,7 +132,7 @@ const StationsListItem = ({ line, selectedCount, onPress }: StationsListItemProp
     </Text>
     {selectedCount > 0 && (
       <Surface backgroundColor="surface" style={stationsListItemStyles.count}>
-        <Text typography="caption/xs">{selectedCount}</Text>
+        <Text typography="body/xxs">{selectedCount}</Text>
       </Surface>
     )}
   </Surface.Pressable>

@@ -117,7 +117,7 @@ export const WatchlistListingCard = observer(
                 {agent.name}
               </Text>
               {!!cobrokeEnquiryDate && (
-                <Text typography="caption/xs" color="text/active/secondary">
+                <Text typography="body/xxs" color="text/active/secondary">
                   {formatMessage(
                     { id: 'trendwell.card.contacted' },
                     { date: formatDateToDayMonth(cobrokeEnquiryDate) },

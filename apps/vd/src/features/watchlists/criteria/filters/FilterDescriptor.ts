@@ -9,6 +9,7 @@ export type FieldType =
   | 'multi-chips'
   | 'multi-chips-single-select'
   | 'toggle'
+  | 'expandable-multi-input'
   | 'expandable-multi-chips'
   | 'expandable-multi-chips-single-select'
   | 'expandable-radio'
