@@ -63,6 +63,8 @@ export class Sandbox {
     this.world = new World(profile, url, dialect);
     this.reset();
     const app = new Hono<{ Bindings: HttpBindings }>();
+    // Ahead of what lets pages read the answers: it knows the passwords that were typed.
+    app.route('/control', control(this));
     app.use(
       cors({
         origin: (origin) => origin,
@@ -70,7 +72,6 @@ export class Sandbox {
         exposeHeaders: ['cf-ray', 'x-set-cookie'],
       }),
     );
-    app.route('/control', control(this));
     app.all('*', async (c) => {
       this.unanswered += 1;
       const answer = await this.answer(c.req.raw).finally(() => {

@@ -39,7 +39,7 @@ function say(
   if (value === null || typeof value !== 'object') return value;
   return Object.fromEntries(
     Object.entries(value).flatMap(([name, member]) => {
-      if (member === null) return [];
+      if (member === null || (Array.isArray(member) && member.length === 0)) return [];
       if (!isId.test(name)) return [[name, again(member)]];
       return [[name, Array.isArray(member) ? member.map(changeId) : changeId(again(member))]];
     }),
@@ -70,7 +70,7 @@ export const dialects = {
   /** Ids are numbers, times have an offset, and what is empty is left out. */
   numbers: (value: Value) =>
     say(value, toNumber, (text) => (isTime.test(text) ? withOffset(text) : text)),
-  /** Ids are texts, and what is empty is left out. */
+  /** Ids are texts, tenures words (`data/transactions.ts`), and what is empty is left out. */
   texts: (value: Value) => say(value, toText, keep),
   /** Lists end with a record whose codes nobody has heard of. */
   codes: addNewCodes,

@@ -85,6 +85,7 @@ const neighboursOf = (project: Project) =>
     };
   });
 
+const tenureWords: Record<string, string> = { F: 'FREEHOLD', L: 'LEASEHOLD' };
 const literals: Record<string, string> = { HDB: 'HDB', LANDED: 'Terrace House' };
 
 /** What a square foot costs today: as in a listing of the project, where there is one for sale. */
@@ -102,6 +103,7 @@ function recordsOf(world: World, project: Project, isRental: boolean, like = pro
   const psfToday = askedPsf(world, like) * (isRental ? monthly : 1);
   const street = project.address.replace(/^[\d/-]+ /, '');
   const literal = literals[project.typeGroup] ?? project.propertyType;
+  const tenure = project.typeGroup === 'HDB' ? 'L' : project.tenure;
   return Array.from({ length: count }, (_, index) => {
     const seed = project.id * 7 + index * (isRental ? 1.7 : 1.3);
     const home = homeOf(project, seed);
@@ -133,7 +135,7 @@ function recordsOf(world: World, project: Project, isRental: boolean, like = pro
         : { ...unit, bathrooms, buildingNumber }),
       address: `${buildingNumber} ${street}${unitNumber}`.toUpperCase(),
       streetName: street,
-      tenureType: project.typeGroup === 'HDB' ? 'L' : project.tenure,
+      tenureType: world.dialect === 'texts' ? tenureWords[tenure] : tenure,
       tenureYears: project.tenure === 'L' ? 99 : undefined,
       completionYear: project.completionYear,
       districtCode: /D\d+/.exec(project.district)?.[0],
