@@ -1,5 +1,13 @@
 import { type Focusable, focusOn, hidden, remembering } from '@platform/screen-reader/focus';
-import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props extends PropsWithChildren {
@@ -9,6 +17,9 @@ interface Props extends PropsWithChildren {
   isModal?: boolean;
 }
 
+/** Tells the pages around a covered one who was there last. */
+const aroundContext = createContext((_last: Focusable | null) => {});
+
 /**
  * A page and what may lie over it. Meanwhile no screen reader and no keyboard gets to the page. Who was
  * there is led to the layer, and back again afterwards.
@@ -16,13 +27,25 @@ interface Props extends PropsWithChildren {
 export function Covered({ layer, isModal = !!layer, children }: Props) {
   const top = useRef<View>(null);
   const last = useRef<Focusable>(null);
+  const tellAround = useContext(aroundContext);
+  const tell = useCallback(
+    (view: Focusable | null) => {
+      last.current = view;
+      tellAround(view);
+    },
+    [tellAround],
+  );
 
   const hidesPage = isModal && !!children;
   useEffect(() => {
     if (!hidesPage) return;
     focusOn(top.current);
-    return () => focusOn(last.current);
-  }, [hidesPage]);
+    return () => {
+      focusOn(last.current);
+      // They know a button of the layer, which has gone: what it asks may still lie over them.
+      tellAround(last.current);
+    };
+  }, [hidesPage, tellAround]);
 
   return (
     <>
@@ -34,7 +57,7 @@ export function Covered({ layer, isModal = !!layer, children }: Props) {
           {...remembering(last)}
           {...(isModal && hidden)}
         >
-          {children}
+          <aroundContext.Provider value={tell}>{children}</aroundContext.Provider>
         </View>
       )}
       {/* Beneath an empty layer, too, browsers scroll less smoothly. */}

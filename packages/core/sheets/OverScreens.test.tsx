@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AccessibilityInfo, Button, Text } from 'react-native';
 import { OverScreens, SheetProvider } from '.';
+import { Covered } from './Covered';
 
 function Page() {
   const [open, setOpen] = useState('');
@@ -42,4 +43,28 @@ test('a screen reader is led to a sheet, away from the page, and back again; a m
   press('Close');
   expect(button('Filter')).toBeOnTheScreen();
   expect(lead).toHaveBeenLastCalledWith(filter, 'focus');
+});
+
+test('who opens a question from a sheet is led back to the page, not to the sheet that has gone', () => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  const page = (open: 'sheet' | 'question' | '') => (
+    <Covered layer={open === 'question' && <Button title="Cancel" />}>
+      <Covered layer={open === 'sheet' && <Button title="Deactivate" />}>
+        <Button title="More options" />
+      </Covered>
+    </Covered>
+  );
+  const pressed = (name: string) => {
+    const view = screen.getByRole('button', { name });
+    for (let at: typeof view | null = view; at; at = at.parent)
+      at.props.onClickCapture?.({ target: view });
+    return view;
+  };
+  render(page(''));
+  const options = pressed('More options');
+  screen.rerender(page('sheet'));
+  pressed('Deactivate');
+  screen.rerender(page('question'));
+  screen.rerender(page(''));
+  expect(lead).toHaveBeenLastCalledWith(options, 'focus');
 });

@@ -2,10 +2,6 @@ import { drawnIcon } from './drawnIcon';
 
 const disc = 'M12 2a10 10 0 1 0 0 20a10 10 0 0 0 0 -20z';
 
-export const AdCreditFill = drawnIcon(
-  'solid',
-  `${disc}M11 7h2l3.6 10h-2.1l-.75 -2.2h-3.5l-.75 2.2h-2.1zM12 9.4l-1.15 3.6h2.3z`,
-);
 export const BlockFill = drawnIcon(
   'solid',
   'M5 20v-15a2 2 0 0 1 2 -2h10a2 2 0 0 1 2 2v15h1a1 1 0 0 1 0 2h-16a1 1 0 0 1 0 -2z' +
