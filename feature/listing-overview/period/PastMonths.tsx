@@ -64,7 +64,7 @@ export function PastMonths({ range, onDayPress }: Props) {
         {getDayNamesShort(locale).map((name) => (
           <Text
             key={name}
-            typography="caption/xs"
+            typography="body/xxs"
             color="text/active/secondary"
             style={styles.weekday}
           >

@@ -122,7 +122,7 @@ interface MetricBadgeProps {
 
 /** One number of a listing. */
 const MetricBadge = ({ label, value }: MetricBadgeProps) => (
-  <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
+  <Text typography="body/xxs" color="text/active/secondary" numberOfLines={1}>
     {`${label}: `}
     <Text typography="caption/s">{formatNumber(value) || '—'}</Text>
   </Text>

@@ -52,7 +52,7 @@ export function FloatingBar<Item extends FloatingBarItem>({
               {...injectViewId(`floating-bar-CTA-${item.text}`)}
             >
               <Icon icon={item.icon} color="icon/static/primary" />
-              <Text typography="caption/xs" color="text/static/primary" numberOfLines={1}>
+              <Text typography="body/xxs" color="text/static/primary" numberOfLines={1}>
                 {item.text}
               </Text>
             </Surface.Pressable>

@@ -31,14 +31,14 @@ export function ListingSummary({ media, price, name, typeText, sizes }: ListingC
         {/* On a tight line the words give way, never the numbers. */}
         <View style={styles.facts}>
           <Text
-            typography="caption/xs"
+            typography="body/xxs"
             color="text/active/secondary"
             numberOfLines={1}
             style={styles.type}
           >
             {typeText}
           </Text>
-          <Text typography="caption/xs" color="text/active/secondary">
+          <Text typography="body/xxs" color="text/active/secondary">
             {sizes && typeText ? ` · ${sizes}` : sizes}
           </Text>
         </View>

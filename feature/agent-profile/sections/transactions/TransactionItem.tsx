@@ -35,7 +35,7 @@ export function TransactionItem({
       <View style={styles.texts}>
         <Text typography="body/s">{title}</Text>
         {caption && (
-          <Text typography="caption/xs" color="text/active/secondary">
+          <Text typography="body/xxs" color="text/active/secondary">
             {caption}
           </Text>
         )}

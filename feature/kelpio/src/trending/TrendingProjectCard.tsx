@@ -87,7 +87,7 @@ export function TrendingProjectCard({ project, isYearRange, onPress }: Props) {
             />
           ),
       )}
-      <Text typography="caption/xs" color="text/active/secondary">
+      <Text typography="body/xxs" color="text/active/secondary">
         {t(isYearRange ? 'trending.against_year' : 'trending.against_quarter')}
       </Text>
     </Surface.Pressable>

@@ -38,11 +38,11 @@ export function ListingCard({ listing }: { listing: CompetingListing }) {
         <Text typography="label/s">{price}</Text>
         <View style={styles.rooms}>
           <Icon icon={BedOutline} width={16} height={16} />
-          <Text typography="caption/xs">{bedroomCount}</Text>
+          <Text typography="body/xxs">{bedroomCount}</Text>
           <Icon icon={BathOutline} width={16} height={16} />
-          <Text typography="caption/xs">{bathroomCount}</Text>
+          <Text typography="body/xxs">{bathroomCount}</Text>
         </View>
-        <Text typography="caption/xs" color="text/active/secondary">
+        <Text typography="body/xxs" color="text/active/secondary">
           {sizeLabel}
         </Text>
       </View>

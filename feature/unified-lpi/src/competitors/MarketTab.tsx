@@ -126,7 +126,7 @@ function CompetingListingsHeader({
             <View key={name} style={styles.criterion}>
               {index > 0 && <View style={styles.divider} />}
               <Icon icon={icon} width={16} height={16} />
-              <Text typography="caption/xs">{criteria[name]}</Text>
+              <Text typography="body/xxs">{criteria[name]}</Text>
             </View>
           ))}
         </View>

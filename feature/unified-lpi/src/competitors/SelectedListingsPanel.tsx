@@ -57,7 +57,7 @@ export function SelectedListingsPanel({ marker }: { marker?: CompetingMarker }) 
           <Text typography="label/s">{projectName}</Text>
         </Text>
         {category === MarkerCategory.OwnBlock && (
-          <Text typography="caption/xs" color="text/active/secondary">
+          <Text typography="body/xxs" color="text/active/secondary">
             {t('competing_listings.your_listing_in_block')}
           </Text>
         )}

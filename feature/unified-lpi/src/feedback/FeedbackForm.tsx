@@ -137,7 +137,7 @@ export function FeedbackForm({ onSent }: { onSent: () => void }) {
           onBlur={() => setFocused(false)}
           style={[styles.comment, isFocused && styles.focused]}
         />
-        <Text typography="caption/xs" color="text/active/secondary" style={styles.counter}>
+        <Text typography="body/xxs" color="text/active/secondary" style={styles.counter}>
           {`${comment.length}/${LONGEST_COMMENT}`}
         </Text>
       </View>

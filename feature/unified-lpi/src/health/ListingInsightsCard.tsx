@@ -80,7 +80,7 @@ export function ListingInsightsCard({
         <View style={styles.chip}>
           <Icon icon={CalendarDaysOutline} width={16} height={16} />
         </View>
-        <Text typography="caption/xs" color="text/active/secondary" style={styles.text}>
+        <Text typography="body/xxs" color="text/active/secondary" style={styles.text}>
           {caption.filter(Boolean).join(' · ')}
         </Text>
       </View>

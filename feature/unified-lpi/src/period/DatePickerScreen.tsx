@@ -102,7 +102,7 @@ function DateColumn({ title, date }: { title: string; date?: Date }) {
   const format = `${lpiDateFormatType} ${lpiYearFormatType}`;
   return (
     <View style={styles.column}>
-      <Text typography="caption/xs" color="text/active/secondary">
+      <Text typography="body/xxs" color="text/active/secondary">
         {title}
       </Text>
       <Text typography="label/s">

@@ -26,7 +26,7 @@ export const FlowHeader = ({ title, caption, isBack = false, onPress, ids }: Pro
           {title}
         </Text>
         {!!caption && (
-          <Text typography="caption/xs" numberOfLines={1} testID={ids.CAPTION}>
+          <Text typography="body/xxs" numberOfLines={1} testID={ids.CAPTION}>
             {caption}
           </Text>
         )}

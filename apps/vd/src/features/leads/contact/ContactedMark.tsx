@@ -10,7 +10,7 @@ export function ContactedMark() {
   return (
     <View style={styles.row}>
       <Icon icon={CheckOutline} color="icon/success/primary" width={16} height={16} />
-      <Text typography="caption/xs" color="text/success/primary">
+      <Text typography="body/xxs" color="text/success/primary">
         {formatMessage({ id: 'lead.contacted' })}
       </Text>
     </View>

@@ -36,7 +36,7 @@ export const LeadInterestedIn = observer(() => {
           {formatMessage({ id: 'lead.enquirer.interest.in' })}
         </Text>
         {isAboutListing && !!data.listingId && (
-          <Text typography="caption/xs" color="text/active/secondary" selectable>
+          <Text typography="body/xxs" color="text/active/secondary" selectable>
             {formatMessage({ id: 'lead.details.listing.id' }, { listingId: data.listingId })}
           </Text>
         )}

@@ -47,7 +47,7 @@ export function LeadQualityButton({ leadQuality }: { leadQuality?: LeadQuality }
       style={[styles.column, { gap: spacing('x1') }]}
     >
       <LeadStatusIcon leadQuality={leadQuality} />
-      {!!name && <Text typography="caption/xs">{name}</Text>}
+      {!!name && <Text typography="body/xxs">{name}</Text>}
     </Touchable>
   );
 }

@@ -31,7 +31,7 @@ export const LeadLabels = memo(({ labels = [], onEditPress }: Props) => {
       {labels.length > 0 ? (
         <LabelChips labels={labels} />
       ) : (
-        <Text typography="caption/xs" color="text/active/secondary">
+        <Text typography="body/xxs" color="text/active/secondary">
           {formatMessage({ id: 'lead.labels.empty' })}
         </Text>
       )}

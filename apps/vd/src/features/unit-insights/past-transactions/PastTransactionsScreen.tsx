@@ -215,7 +215,7 @@ const TransactionTableRow = ({ columns, row }: TransactionTableRowProps) => (
       <>
         <Text typography="body/s">{row[key]}</Text>
         {key === 'price' && (
-          <Text typography="caption/xs" color="text/active/secondary">
+          <Text typography="body/xxs" color="text/active/secondary">
             {row.psf}
           </Text>
         )}

@@ -88,7 +88,7 @@ function TransactionAccordion({
         <View style={transactionAccordionStyles.column}>
           <Text typography="label/s">{transactedPrice}</Text>
           {!!psf && (
-            <Text typography="caption/xs" color="text/active/secondary">{`S$ ${psf} psf`}</Text>
+            <Text typography="body/xxs" color="text/active/secondary">{`S$ ${psf} psf`}</Text>
           )}
         </View>
         <Text typography="body/s" style={transactionAccordionStyles.column}>

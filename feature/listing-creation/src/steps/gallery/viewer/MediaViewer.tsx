@@ -51,7 +51,7 @@ function Action({ id, icon, title, onPress }: MediaMenuAction) {
       style={[styles.action, { gap: spacing('x1') }]}
     >
       <Icon icon={icon} />
-      <Text typography="caption/xs" numberOfLines={2} style={styles.title}>
+      <Text typography="body/xxs" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
     </Surface.Pressable>

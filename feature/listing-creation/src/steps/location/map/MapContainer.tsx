@@ -74,7 +74,7 @@ function ApproximateBadge() {
       ]}
     >
       <Icon icon={Target2ZoomOutline} width={16} height={16} />
-      <Text typography="caption/xs">{t('location_map_approximate')}</Text>
+      <Text typography="body/xxs">{t('location_map_approximate')}</Text>
     </Surface>
   );
 }

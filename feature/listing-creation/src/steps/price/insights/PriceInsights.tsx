@@ -74,7 +74,7 @@ export function PriceInsights() {
         </Alert>
       )}
       {result?.status === 'failure' && (
-        <Text typography="caption/xs" color="text/error/primary">
+        <Text typography="body/xxs" color="text/error/primary">
           {t('price_insights_error')}
         </Text>
       )}

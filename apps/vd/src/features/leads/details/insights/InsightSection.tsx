@@ -53,7 +53,7 @@ export function InsightSection({
               row && (
                 <View key={row.id} style={styles.row}>
                   <Text
-                    typography="caption/xs"
+                    typography="body/xxs"
                     color="text/active/secondary"
                     {...injectViewId('lead-detail-insights-title')}
                   >

@@ -34,7 +34,7 @@ export function LeadMessage({ lead: { consumerSharedPreferences: told = {} } }: 
   return (
     message && (
       <DetailsCard>
-        <Text typography="caption/xs" color="text/active/secondary">
+        <Text typography="body/xxs" color="text/active/secondary">
           {message.title}
         </Text>
         <Text typography="body/s" selectable>

@@ -60,7 +60,7 @@ export const LeadItemView = observer(({ lead, onPress }: LeadItemProps) => {
           {leadBody(lead)}
         </Text>
         <View style={[styles.row, { columnGap: spacing('x2') }]}>
-          <Text typography="caption/xs" color="text/active/secondary">
+          <Text typography="body/xxs" color="text/active/secondary">
             {leadCaption(formatMessage, lead)}
           </Text>
           {isContacted && <ContactedMark />}

@@ -33,7 +33,7 @@ export const ProfileSection = observer(() => {
     >
       <Avatar size="lg" src={photo?.[0]} testID={ids.PROFILE_CARD_IMAGE} />
       <View style={styles.texts}>
-        <Text typography="caption/xs" testID={ids.PROFILE_CARD_TITLE}>
+        <Text typography="body/xxs" testID={ids.PROFILE_CARD_TITLE}>
           {formatMessage({ id: 'agent_verification_modal.license_step.profile' })}
         </Text>
         <Text typography="label/m" testID={ids.PROFILE_CARD_AGENT_NAME}>
@@ -47,7 +47,7 @@ export const ProfileSection = observer(() => {
             <Icon key={logo.testID} width={16} height={16} {...logo} />
           ))}
           <Text
-            typography="caption/xs"
+            typography="body/xxs"
             testID={ids.PROFILE_VERIFICATION_TEXT}
             style={styles.portalNames}
           >

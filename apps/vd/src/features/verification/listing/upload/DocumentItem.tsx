@@ -48,7 +48,7 @@ export function DocumentItem({ document, onDelete, onDownload }: Props) {
           {title}
         </Text>
         {message && (
-          <Text typography="caption/xs" color="text/error/primary">
+          <Text typography="body/xxs" color="text/error/primary">
             {message}
           </Text>
         )}

@@ -46,7 +46,7 @@ export function UploadBlock({ onFileUpload }: { onFileUpload: (picked: FileInfo[
       <Text typography="label/s" style={styles.text}>
         {formatMessage({ id: 'vl.upload.types' })}
       </Text>
-      <Text typography="caption/xs" style={styles.text}>
+      <Text typography="body/xxs" style={styles.text}>
         {formatMessage({ id: 'vl.upload.size' })}
       </Text>
     </Surface.Pressable>

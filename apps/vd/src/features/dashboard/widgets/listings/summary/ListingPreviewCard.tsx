@@ -34,7 +34,7 @@ export function ListingPreviewCard({ listing, onPress }: Props) {
         <Text typography="label/s" numberOfLines={2}>
           {headline}
         </Text>
-        <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
+        <Text typography="body/xxs" color="text/active/secondary" numberOfLines={1}>
           {tags.join('  |  ')}
         </Text>
         <Text typography="caption/s" numberOfLines={1}>
