@@ -50,9 +50,10 @@ journey.describe('in Malaysia', () => {
   journey.use({ profile: 'my' });
 
   journey('the tools of the last visit are there at once', async ({ page, sandbox }) => {
-    const kelpio = page.getByRole('button', { name: /^Kelpio/ });
+    const kelpio = page.getByText('Kelpio', { exact: true });
     await signIn(page, sandbox);
     await page.goto('/');
+    await page.getByText('Skip').click();
     await page.getByRole('tab', { name: 'Tools' }).click();
     await expect(kelpio).toBeVisible();
 

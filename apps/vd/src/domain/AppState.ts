@@ -59,7 +59,7 @@ export class AppState {
   hasKelpioOnboardingTooltipShown = false;
   hasShownVendaroOnboardingModal = false;
   vendaroAnimationLastShownDate: string | null = null;
-  /** Those of the agent's tools that hang on a feature flag, as of the last time the flags were known. */
+  /** Those that the agent had at the last visit. */
   lastTools: string[] = [];
   /** Of the card about the agent's verification, as it was last drawn; at first that of who is new to it. */
   verificationHeight = 186;

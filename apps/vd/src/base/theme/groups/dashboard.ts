@@ -77,7 +77,7 @@ export const dashboard = ({ colors, text, icon, ...box }: StylePieces) => {
     },
     subscriptionEmptyStyle: empty,
     listingStyle: {
-      item: { ...panel, ...box.middle, flex: 1, minWidth: 96, padding: 12 },
+      item: { ...panel, ...box.middle, flexGrow: 1, minWidth: 96, padding: 12 },
       warning: { marginHorizontal: 16 },
       filter: {
         ...box.pill,
@@ -91,12 +91,12 @@ export const dashboard = ({ colors, text, icon, ...box }: StylePieces) => {
       footer: { flexDirection: 'row', marginHorizontal: 16 },
       counts: {
         ...panel,
-        flex: 1,
+        flexGrow: 1,
         flexDirection: 'row',
         paddingHorizontal: 0,
         paddingVertical: 12,
       },
-      count: { ...box.middle, flex: 1, gap: 4, minWidth: 64, paddingHorizontal: 4 },
+      count: { ...box.middle, flexGrow: 1, gap: 4, minWidth: 64, paddingHorizontal: 8 },
       countLine: { borderLeftWidth: 1, borderColor: colors.border },
       countName: { textAlign: 'center' },
       cardPlaceholder: { width: 328, height: 112 },
