@@ -50,7 +50,9 @@ test('a page of somebody else, reached by a link, drives neither the app nor oth
     [{ isAskedByOthers: true }],
   ]);
 
-  // Theirs still stands there while it loads one of ours.
+  // Theirs still stands there while it loads one of ours, and when it has broken that off.
+  fireEvent(page, 'load', { nativeEvent: { url: ours } });
+  page.props.onShouldStartLoadWithRequest({ url: 'sms:+6561234567' });
   fireEvent(page, 'loadStart', { nativeEvent: { url: ours } });
   page.props.onShouldStartLoadWithRequest({ url: 'sms:+6561234567' });
   expect(open).toHaveBeenCalledTimes(1);

@@ -25,8 +25,10 @@ export function useSender({ uri = '', html }: WebSource) {
       if (!isOurs(url)) shown.current = url;
     },
 
+    /** Android also says so of a page whose load was broken off before it began. */
     arrive({ url }: WebPage) {
-      if (isOnWeb(url)) shown.current = url;
+      const isThere = isOnWeb(url) && (!isOurs(url) || isOurs(last.current.url));
+      if (isThere) shown.current = url;
     },
   };
 }

@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { useNoticesAbove } from '@core/notices';
 import { callNumber } from '@platform/external-apps';
 import { useNavigation } from '@react-navigation/native';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
@@ -35,7 +36,7 @@ export function CustomerSupportScreen() {
           {supportHours}
         </Text>
       </View>
-      <View style={customerSupport.buttons}>
+      <View {...useNoticesAbove()} style={customerSupport.buttons}>
         <Button
           type={Button.types.Bordered}
           size={Button.sizes.Large}
