@@ -10,6 +10,7 @@ const mainRoads = [
   'hears-of-enquiries',
   'keeps-the-listings',
   'posts-a-listing',
+  'promotes-a-listing',
 ].map((name) => `${name}.journey.ts`);
 
 /** `DIALECT=numbers npm run journeys` plays all of them so. */
