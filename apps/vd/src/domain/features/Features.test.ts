@@ -58,6 +58,8 @@ test('a press that depends on the flags waits for them, but not for long', async
   store.features.whenKnown(() => open('late'));
   await jest.advanceTimersByTimeAsync(3000);
   expect(open).toHaveBeenLastCalledWith('late');
+  store.features.whenKnown(() => open('at once'));
+  expect(open).toHaveBeenLastCalledWith('at once');
   jest.useRealTimers();
 });
 

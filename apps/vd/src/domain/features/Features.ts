@@ -21,6 +21,8 @@ export class Features {
   askedFor = 0;
   private readonly fetches = new Newest();
   private readonly presses = new Newest();
+  /** A press has waited in vain, as when the service refuses everybody: no other has to. */
+  private isGivenUp = false;
 
   constructor(
     private readonly authStore: Auth,
@@ -39,7 +41,7 @@ export class Features {
    * moment, and then takes those that there are.
    */
   async whenKnown(open: () => void) {
-    if (!this.isKnown && this.authStore.agentId) {
+    if (!this.isKnown && !this.isGivenUp && this.authStore.agentId) {
       const isNewest = this.presses.begin();
       const isSameAgent = AgentScope.watch();
       this.appStateStore.isLoading = true;
@@ -47,6 +49,7 @@ export class Features {
       await when(() => this.isKnown, { timeout: patience }).catch(NOOP);
       if (!isNewest() || !isSameAgent()) return;
       this.appStateStore.isLoading = false;
+      this.isGivenUp = !this.isKnown && this.askedFor > 0;
     }
     open();
   }
@@ -82,5 +85,6 @@ export class Features {
   clear() {
     this.data = DEFAULT_FEATURES;
     this.askedFor = 0;
+    this.isGivenUp = false;
   }
 }
