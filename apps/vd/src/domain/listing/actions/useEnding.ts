@@ -1,15 +1,20 @@
 import { Config } from '@core/env';
 import { AgentScope } from '@core/lifecycle';
+import { ListingTypeCodes } from '@vd/base/constants/listingCodes';
 import { Countries } from '@vd/base/constants/markets';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import { useStore } from '@vd/domain/useStore';
+import { getPriceOnOneLine } from '../facts/getPriceOnOneLine';
 import type { CardContext } from './CardContext';
 
 /** How long the service takes to have a listing under its new status, in milliseconds. */
 const settlingTime = 1500;
+
+const endOf = ({ typeCode }: CardContext['item']) =>
+  typeCode === ListingTypeCodes.Rent ? 'rented' : 'sold';
 
 /** Takes a listing off the portal, or out of the list for good. */
 export function useEnding({ refreshListing }: { refreshListing: () => void }) {
@@ -30,7 +35,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
       title: formatMessage({ id: title }),
       description: formatMessage({ id: description }),
       // Several listings may have the same title.
-      subDescription: [headerTitle, item.price?.pretty].filter(Boolean).join(' • '),
+      subDescription: [headerTitle, getPriceOnOneLine(item)].filter(Boolean).join(' • '),
       buttons: [
         { text: formatMessage({ id: 'listing.card.deactivate.cancel' }) },
         { text: formatMessage({ id: action }), onPress },
@@ -90,7 +95,8 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
       { listing: item },
       () => {
         refreshOnceSettled();
-        tell(formatMessage({ id: 'listings.success_sold' }, { listingTitle: headerTitle }));
+        const id = `listings.success_${endOf(item)}`;
+        tell(formatMessage({ id }, { listingTitle: headerTitle }));
       },
       tellFailure,
     );
@@ -111,9 +117,9 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
     handleMarkSoldPress: (card: CardContext) =>
       confirm(
         card,
-        'listings.confirm_sold_title',
+        `listings.confirm_${endOf(card.item)}_title`,
         'listings.deactivate_confirmation_title',
-        'listings.mark_sold',
+        `listings.confirm_${endOf(card.item)}`,
         () => markListingAsSold(card),
       ),
   };

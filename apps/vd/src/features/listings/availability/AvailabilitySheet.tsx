@@ -5,6 +5,7 @@ import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import { AvailabilityActionTypes } from '@vd/domain/listing/AvailabilityActionTypes';
 import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import { getPriceOnOneLine } from '@vd/domain/listing/facts/getPriceOnOneLine';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
 import type { PromptType } from '@vd/domain/listing/PromptType';
 import { useStore } from '@vd/domain/useStore';
@@ -132,8 +133,7 @@ function useAvailabilityUpdate(
     const isPromotionEnding =
       option === AvailabilityActionTypes.Completed && promotions.isActivePromotedListing(item.id);
     // Several listings may have the same title.
-    const price = item.price?.pretty?.replaceAll(' ', '\u00a0'); // on one line
-    const listingTitle = [headerTitle, price].filter(Boolean).join(', ');
+    const listingTitle = [headerTitle, getPriceOnOneLine(item)].filter(Boolean).join(', ');
     const question = 'listing_availability_status.agent-action.confirm.sub-title';
     report(SUBMIT_UPDATE_AVAILABILITY_STATUS);
     alertDialog.show({

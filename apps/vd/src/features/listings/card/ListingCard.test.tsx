@@ -2,6 +2,7 @@ import { Config } from '@core/env';
 import { pauses } from '@core/lifecycle/untilAnswered';
 import { sharing } from '@platform/sharing';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { ListingTypeCodes } from '@vd/base/constants/listingCodes';
 import { sandbox } from '@vd/domain/testing/sandbox';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
@@ -51,6 +52,18 @@ test('a listing is deactivated once, after the agent has confirmed it', async ()
   expect(await screen.findByText(/has been deactivated/)).toBeVisible();
   expect(sent('delist')).toHaveLength(1);
   expect(statusOf(id)).toBe('DEL');
+});
+
+test('in Thailand, a flat that was let is called so, not sold', async () => {
+  jest.replaceProperty(Config, 'COUNTRY', 'th');
+  const listing = await open();
+  act(() => {
+    store.listings.updateListing({ ...listing, typeCode: ListingTypeCodes.Rent });
+  });
+  await choose('Sold or rented out');
+  await press('Mark as rented out');
+  expect(await screen.findByText(/ has been marked as rented out$/)).toBeVisible();
+  expect(statusOf(listing.id)).toBe('COMP');
 });
 
 test('a refused deactivation leaves the card as it was, and says why until another has worked', async () => {
