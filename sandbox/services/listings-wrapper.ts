@@ -176,27 +176,23 @@ export const routes: Routes = (app, world) => {
 
   /** What it costs to post a listing on each portal, or to post it there again. */
   function offerings(listing: Listing, group: string, currencies: string[], prices = costs) {
-    const isNewOn = (brand: string) => statusOn(brand, listing) === 'DRAFT';
-    // What was never posted has no price of a repost. Some portals say so, others say nothing.
-    const priced = brands.filter(
-      (brand) => group !== 'repost' || !isNewOn(brand) || listing.id % 2 === 0,
-    );
-    return priced.flatMap((brand) =>
-      currencies.map((currencyTypeCode) => {
-        const isDraft = isNewOn(brand);
-        return {
-          brand,
-          currencyTypeCode,
-          listingStatusCode: statusOn(brand, listing),
-          typeCode: group,
-          ...(!(isDraft && group === 'repost') && { cost: prices[group] }),
-          remaining: currencyTypeCode === 'totavo_credit' ? credits.crest : credits.ad,
-          productDuration: 90,
-          canConsume: isDraft === (group === 'activate'),
-          denialReasons: [],
-        };
-      }),
-    );
+    return brands.flatMap((brand) => {
+      const listingStatusCode = statusOn(brand, listing);
+      // What was never posted has no price of a repost. Some portals say so, others say nothing.
+      const hasPrice = group !== 'repost' || listingStatusCode !== 'DRAFT';
+      if (!hasPrice && listing.id % 2) return [];
+      return currencies.map((currencyTypeCode) => ({
+        brand,
+        currencyTypeCode,
+        listingStatusCode,
+        typeCode: group,
+        cost: hasPrice ? prices[group] : undefined,
+        remaining: currencyTypeCode === 'totavo_credit' ? credits.crest : credits.ad,
+        productDuration: 90,
+        canConsume: (listingStatusCode === 'ACT') === (group === 'repost'),
+        denialReasons: [],
+      }));
+    });
   }
 
   app.get('/v1/ads-products/offerings', (c) => {
