@@ -40,4 +40,7 @@ journey('an agent makes the most of the profile', async ({ page, sandbox }) => {
   await page.getByRole('button', { name: '8 listings' }).last().click();
   await page.getByRole('button', { name: 'Close the map' }).click();
   await expect(page.getByText('Sale(11)')).toBeVisible();
+  await page.getByText('In the area of the map').click();
+  await page.getByRole('radio', { name: 'All regions' }).click();
+  await expect(page.getByText('Sale(14)')).toBeVisible();
 });
