@@ -19,5 +19,5 @@ journey('an agent who is offline is told so, and still gets around', async ({ pa
   await expect(page.getByText('You are online again.')).toBeVisible();
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByText('You are online again.')).toBeHidden();
-  await expect(page.getByText('77', { exact: true })).toBeVisible();
+  await expect(page.getByText('77', { exact: true }).first()).toBeVisible();
 });

@@ -67,6 +67,17 @@ test('a token works until it expires, a refresh token once', () => {
   expect([1, 2].map(() => tokens.redeem(old.refreshToken))).toEqual([agent, undefined]);
 });
 
+test('a web page may read what the services answer, and nothing of the record of requests', async () => {
+  const Origin = 'https://elsewhere.example';
+  const readers = async (path: string) =>
+    (await axios.get(sandbox.url + path, { headers: { Origin } })).headers[
+      'access-control-allow-origin'
+    ];
+
+  expect(await readers('/updates/newest')).toBe(Origin);
+  expect(await readers('/control/requests')).toBeUndefined();
+});
+
 describe('GraphQL', () => {
   const app = new Hono<Env>().post(
     '/',

@@ -167,7 +167,7 @@ export const routes: Routes = (service, world) => {
     );
     const activated = ownListing(c, listingId);
     const price = pricesOf(world, activated).charges.activate;
-    if (activated.status === 'ACT') return refuse(c, 10_008, 'The listing is active already.');
+    if (activated.status === 'ACT') return refuse(c, 10_013, 'The listing is active already.');
     if (price !== expectedCredit) return refuse(c, 4005, 'The listing has another price.');
     if (expectedCredit > credits.ad) return refuse(c, 10_002, 'There are not enough credits.');
     credits.ad -= expectedCredit;
