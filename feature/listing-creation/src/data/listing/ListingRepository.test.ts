@@ -134,13 +134,24 @@ test('only what was changed since the listing was opened goes out', async () => 
   expect(sent('PATCH').map(({ body }) => Object.keys(JSON.parse(body)))).toEqual([['headlines']]);
 });
 
+test('a change whose answer gets lost is found', async () => {
+  const opened = await listings.prepareListing(listingsOf(sandbox.world)[0]?.id);
+  await listings.updatePriceValue(opened.id, 1_250_000);
+  await listings.updatePrimaryHeadlineText(opened.id, 'Corner house', 'en', 'vd');
+  sandbox.faults.order({ request: 'PATCH /listings-wrapper/v1/listings', isLost: true });
+  await listings.updateListing(opened, shown);
+  expect(sent('PATCH')).toHaveLength(1);
+});
+
 test('a change that may have arrived is taken back with the next save, which says nothing else', async () => {
   const [listing] = listingsOf(sandbox.world);
   const opened = await listings.prepareListing(listing?.id);
   const saved = { draft: opened, visibility: shown };
   const price = listing?.price ?? 0;
   await listings.updatePriceValue(opened.id, price * 2);
+  pauses.fill(0);
   sandbox.faults.order({ request: 'PATCH /listings-wrapper/v1/listings', isLost: true });
+  sandbox.faults.order({ request: 'GET /listings-wrapper/v1/listings', drop: true, times: 5 });
   await expect(listings.updateListing(opened, shown, saved)).rejects.toThrow();
 
   await listings.updatePriceValue(opened.id, price);

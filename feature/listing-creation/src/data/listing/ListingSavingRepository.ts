@@ -173,11 +173,15 @@ export class ListingSavingRepository {
       const sections = Object.fromEntries(changed);
       const before = this.sent.get(id) ?? {};
       this.sent.set(id, { ...before, ...sections });
-      await this.listings.updateListing(listingId, sections).catch((failure) => {
-        // What was refused has not arrived: nothing has to be taken back.
-        if (!isAnswerLost(failure)) this.sent.set(id, before);
-        throw failure;
+      const settlement = await settle({
+        send: () => this.listings.updateListing(listingId, sections),
+        wasDone: async () => holds(await this.listings.getListing(listingId), sections),
       });
+      if (settlement.outcome !== 'done') {
+        // What was refused has not arrived: nothing has to be taken back.
+        if (!isAnswerLost(settlement.failure)) this.sent.set(id, before);
+        throw settlement.failure;
+      }
     }
     if (!statusCode) await this.readBack(id, listingId);
     return draft;
@@ -246,6 +250,14 @@ const telling = [
   'unitDetailsFloorSizeValue',
   'locationAddressUnit',
 ] as const;
+
+/** Whether a service has what was sent. It may add to that, and leave out what is empty. */
+function holds(stored: unknown, sent: unknown): boolean {
+  if (typeof sent !== 'object' || sent === null) return (stored ?? null) === (sent ?? null);
+  const members: Record<string, unknown> = Object(stored);
+  if (Array.isArray(sent) && sent.length !== (members.length ?? 0)) return false;
+  return Object.entries(sent).every(([name, member]) => holds(members[name], member));
+}
 
 /** The fields that the service names when it refuses a listing. */
 function refusedFields(failure: unknown) {
