@@ -36,10 +36,12 @@ test('an agent with modules gets to them signed in, and is offered the others', 
   press('Pick your own modules');
   press('What is Noventa?');
   press('What is Noventa?');
-  await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
+  press(/^Watch the video/);
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(3));
 
   const start = `/noventa/agents/validate?token=${app.auth.data?.accessToken}&redirectPath=`;
   expect(open.mock.calls.map(([address]) => address.replace(sandbox.url, ''))).toEqual([
+    'https://videos.deskora.example/rental-yield', // needs no login
     `${start}%2Fnoventa%2Fsg%2Fcanvasser`,
     `${start}%2Fselect-module%3FfromDeskora%3Dtrue%26alacarte%3Dtrue`,
   ]);
@@ -48,6 +50,7 @@ test('an agent with modules gets to them signed in, and is offered the others', 
     ['Noventa', 'Head to subscribed modules', {}],
     ['Noventa', 'Head to pick your own modules', {}],
     ['Noventa', 'Read an FAQ', { index: 0 }],
+    ['Noventa', 'Learn more about modules', {}],
   ]);
 });
 

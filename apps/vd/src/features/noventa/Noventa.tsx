@@ -1,3 +1,5 @@
+import { Config } from '@core/env';
+import { links } from '@platform/links';
 import { Accordion } from '@tessel/accordion';
 import { Button } from '@tessel/button';
 import { Surface } from '@tessel/surface';
@@ -100,6 +102,7 @@ function RecommendedModules({ recommendedModules, onSubscribeMore }: Recommended
         {recommendedModules.map(({ id, title, description, thumbnailUrl, value }) => (
           <PicturedCard key={id} picture={thumbnailUrl} title={title} description={description}>
             <RecommendedModulesPriceTag value={value} />
+            {!!videos[id - 1] && <VideoLink address={videos[id - 1]} title={title} />}
           </PicturedCard>
         ))}
         <Button type="secondary" onPress={onSubscribeMore}>
@@ -107,6 +110,26 @@ function RecommendedModules({ recommendedModules, onSubscribeMore }: Recommended
         </Button>
       </View>
     </Section>
+  );
+}
+
+/** By the place of the module. */
+const videos = Config.MODULE_VIDEOS.split(',');
+
+function VideoLink({ address = '', title }: { address?: string; title: string }) {
+  const { formatMessage } = useLocalize();
+  const send = useNVSSegment();
+  return (
+    <Button
+      type="link"
+      aria-label={`${formatMessage({ id: 'noventa.video' })}: ${title}`}
+      onPress={() => {
+        send(NvsSegmentActions.LearnMoreAboutModules);
+        links.open(address);
+      }}
+    >
+      <Button.Text>{formatMessage({ id: 'noventa.video' })}</Button.Text>
+    </Button>
   );
 }
 

@@ -6,6 +6,7 @@ export const NvsSegmentActions = {
   ToOpenNoventaScreenInDeskora: 'To open noventa page in deskora',
   HeadToSubscribedModules: 'Head to subscribed modules',
   HeadToPickYourOwnModules: 'Head to pick your own modules',
+  LearnMoreAboutModules: 'Learn more about modules',
   HeadToPackageSelection: 'Head to package selection',
   ReadAnFaq: 'Read an FAQ',
 } as const;

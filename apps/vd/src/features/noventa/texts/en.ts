@@ -30,4 +30,5 @@ export const texts = {
   'noventa.faq.where': 'Where do I find my modules?',
   'noventa.faq.where.answer':
     'Open them from this page. They open in your browser, where you are already signed in.',
+  'noventa.video': 'Watch the video',
 };

@@ -28,4 +28,5 @@ export const texts = {
   'noventa.faq.start.answer': 'ทันทีที่ชำระเงินสำเร็จ โมดูลของคุณจะแสดงในหน้านี้',
   'noventa.faq.where': 'ดูโมดูลของฉันได้ที่ไหน',
   'noventa.faq.where.answer': 'เปิดได้จากหน้านี้ โมดูลจะเปิดในเบราว์เซอร์โดยคุณเข้าสู่ระบบไว้แล้ว',
+  'noventa.video': 'ดูวิดีโอ',
 };
