@@ -1,5 +1,5 @@
 import { Loading, type Result } from '@core/result';
-import type { AgentEvent } from '@core/services/marketplace-bff';
+import { type AgentEvent, EventFormats } from '@core/services/marketplace-bff';
 import { requestAtoms } from '@core/usecase';
 import type { PostUploadParams } from '@feature/agent-profile/media/buildPostUploadParams';
 import { step2UploadMedia } from '@feature/agent-profile/media/step2UploadMedia';
@@ -15,12 +15,16 @@ import {
   UploadMediaUseCase,
 } from './eventUseCases';
 
+const formats: string[] = Object.values(EventFormats);
+
 /** The agent's events, as visitors read them. */
 export const agentEventsAtom = atom((get) =>
   get(agentProfileAtom)?.agentEvents?.map((event) => ({
     ...event,
     eventName: applyMaskingToString(event.eventName),
     description: applyMaskingToString(event.description),
+    // One that nobody has heard of has no name of its own.
+    eventFormat: formats.includes(event.eventFormat) ? event.eventFormat : EventFormats.Others,
   })),
 );
 

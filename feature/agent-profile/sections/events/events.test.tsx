@@ -176,6 +176,12 @@ test('an open house shows one of the listings', async () => {
   expect(screen.getByText(/before/)).toBeOnTheScreen();
 });
 
+test('an event of a kind that nobody has heard of is another event', async () => {
+  Object.assign(events()[0] ?? {}, { eventFormat: 'gala' });
+  await open(<EventDetails />);
+  expect(screen.getByText('Other event')).toBeOnTheScreen();
+});
+
 test('an event is deleted after a question, which stays when that fails', async () => {
   await open(<EventDetails />);
   await user.press(screen.getByTestId('event-card-9002'));
