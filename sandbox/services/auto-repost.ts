@@ -3,6 +3,8 @@ import { findListing, managementOf, type RepostPlan } from '../data/managedListi
 import type { Routes } from '../World';
 
 interface Plan extends Pick<RepostPlan, 'startDate' | 'endDate'> {
+  /** Of the plan that is changed. */
+  id?: number;
   listingIds: number[];
   recurring?: number;
   schedules?: unknown[];
@@ -19,6 +21,8 @@ export const routes: Routes = (app, world) => {
   app.post('/v1/:country/autoRepost/:change{create|edit}', async (c) => {
     const plan = await json<Plan>(c, 'listingIds', 'startDate', 'endDate');
     const management = managementFor(plan);
+    // A listing has one plan. Another one is not made, and none that is gone is changed.
+    if (management.autoRepostSchedule?.id !== plan.id) return c.json({ status: 1 });
     const { startDate, endDate, recurring = null, schedules = [] } = plan;
     latestId += 1;
     management.autoRepostSchedule = {

@@ -262,7 +262,7 @@ test.each<[string, string, object, (listingId: number) => Promise<void>]>([
   ],
 ])('a listing is reposted by itself %s', async (_, path, body, change) => {
   const { id } = top();
-  const isAccepted = path !== 'stop'; // nothing is planned yet
+  const isAccepted = path === 'create'; // nothing is planned yet
 
   await change(id);
 
