@@ -1,8 +1,9 @@
 import { useTessel } from '@tessel/theme';
 import { Fragment } from 'react';
 import { Path, Text, TSpan } from 'react-native-svg';
-import type { ChartOption, Fill } from './ChartOption';
+import type { ChartOption } from './ChartOption';
 import type { ChartLayout } from './chartLayout';
+import { solidOf } from './solidOf';
 
 interface Props {
   option: ChartOption;
@@ -104,5 +105,3 @@ export function ChartAxes({ option, layout, width, height }: Props) {
     </>
   );
 }
-
-const solidOf = (fill?: Fill) => (typeof fill === 'object' ? fill.colorStops[0]?.color : fill);

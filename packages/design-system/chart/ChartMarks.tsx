@@ -1,8 +1,13 @@
 import { useId } from 'react';
-import { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { withSpring, withTiming } from 'react-native-reanimated';
+import { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import type { ChartSeries, Fill } from './ChartOption';
 import type { ChartLayout } from './chartLayout';
+import { type Mark, MovingPath } from './MovingPath';
 import { smoothPath, straightPath } from './smoothPath';
+
+const growBars = (heights: number[]) => withTiming(heights, { duration: 300 });
+const moveLine = (heights: number[]) => withSpring(heights, { duration: 750, dampingRatio: 1 });
 
 interface Props {
   series: ChartSeries;
@@ -25,39 +30,46 @@ export function ChartMarks({ series, index, layout, offset }: Props) {
   if (series.type === 'bar') {
     const { itemStyle } = series;
     const barWidth = Math.min(series.barWidth ?? 0, step);
+    const radius = itemStyle?.borderRadius?.[0] ?? 0;
+    const drawBars = (bars: readonly Mark[]) => {
+      'worklet';
+      return bars.map(({ x, y, base }) => barPath(x + offset, y, base, barWidth, radius)).join('');
+    };
     return (
       <>
         <Gradient id={id} fill={itemStyle?.color} />
-        {points.map(
-          ({ x, y, base }) =>
-            y < base && (
-              <Path
-                key={x}
-                d={barPath(x + offset, y, base, barWidth, itemStyle?.borderRadius?.[0] ?? 0)}
-                fill={color}
-              />
-            ),
-        )}
+        <MovingPath marks={points} draw={drawBars} move={growBars} fill={color} />
       </>
     );
   }
 
   const { lineStyle, areaStyle, smooth, symbol, symbolSize = 0 } = series;
-  const line = smooth ? smoothPath(points) : straightPath(points);
+  const drawLine = (marks: readonly Mark[]) => {
+    'worklet';
+    return smooth ? smoothPath(marks) : straightPath(marks);
+  };
+  const drawArea = (marks: readonly Mark[]) => {
+    'worklet';
+    return `${drawLine(marks)}V${bottom}H${marks[0]?.x}Z`;
+  };
   const areaId = `${id}-area`;
   return (
     <>
       <Gradient id={areaId} fill={areaStyle?.color} />
       {!!areaStyle?.opacity && points.length > 0 && (
-        <Path
-          d={`${line}V${bottom}H${points[0]?.x}Z`}
+        <MovingPath
+          marks={points}
+          draw={drawArea}
+          move={moveLine}
           fill={paintOf(areaStyle.color, areaId)}
           fillOpacity={areaStyle.opacity}
         />
       )}
       {!!lineStyle?.width && (
-        <Path
-          d={line}
+        <MovingPath
+          marks={points}
+          draw={drawLine}
+          move={moveLine}
           fill="none"
           stroke={paintOf(lineStyle.color, id)}
           strokeWidth={lineStyle.width}
@@ -88,6 +100,8 @@ function Gradient({ id, fill }: { id: string; fill?: Fill }) {
 
 /** Stands on its base, its upper corners rounded. */
 function barPath(middle: number, top: number, base: number, width: number, wanted: number) {
+  'worklet';
+  if (top >= base) return '';
   const [left, right] = [middle - width / 2, middle + width / 2];
   const radius = Math.min(wanted, width / 2, base - top);
   return [

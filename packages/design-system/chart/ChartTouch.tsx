@@ -1,5 +1,5 @@
 import { Text } from '@tessel/text';
-import { Palette, useTessel } from '@tessel/theme';
+import { useTessel } from '@tessel/theme';
 import { type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -8,10 +8,12 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import Svg, { Line } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { ChartOption, PlotRow, TooltipData } from './ChartOption';
 import type { ChartInstance } from './ChartView';
 import type { ChartLayout } from './chartLayout';
+import { solidOf } from './solidOf';
 
 interface Props {
   ref: Ref<ChartInstance>;
@@ -51,6 +53,8 @@ export function ChartTouch({
     [dataSource, layout],
   );
   const { step, width } = layout;
+  const height = layout.bottom - layout.top;
+  const lineColor = solidOf(option.series?.[0]?.itemStyle?.color);
 
   const report = (data: TooltipData | null) => {
     if (hasBox) setShown(data);
@@ -105,18 +109,18 @@ export function ChartTouch({
   return (
     <GestureDetector gesture={Gesture.Race(slide, tap)}>
       <View style={StyleSheet.absoluteFill}>
+        <Animated.View style={[styles.pointer, { top: layout.top }, pointer]}>
+          <Svg width={1} height={height}>
+            <Line y2={height} stroke={lineColor} strokeWidth={2} strokeDasharray={[5, 5]} />
+          </Svg>
+        </Animated.View>
         <Animated.View
           style={[
-            styles.pointer,
-            {
-              top: layout.top,
-              height: layout.bottom - layout.top,
-              backgroundColor: color('border/active/primary'),
-            },
-            pointer,
+            styles.highlight,
+            { borderColor: lineColor, backgroundColor: color('surface') },
+            highlight,
           ]}
         />
-        <Animated.View style={[styles.highlight, highlight]} />
         {shown && (
           <View
             style={[
@@ -140,7 +144,7 @@ const valuesOf = ({ series = [] }: ChartOption, { labels }: ChartLayout, { index
   [labels[index], ...series.map(({ name, data }) => `${name}: ${data[index] ?? 0}`)].join('\n');
 
 const styles = StyleSheet.create({
-  pointer: { position: 'absolute', left: 0, width: 1 },
+  pointer: { position: 'absolute', left: 0 },
   highlight: {
     position: 'absolute',
     top: 0,
@@ -149,8 +153,6 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderRadius: SIZE / 2,
     borderWidth: 2,
-    borderColor: Palette.blue[50],
-    backgroundColor: Palette.gray[0],
   },
   box: { position: 'absolute', top: 0, padding: 8, borderRadius: 4 },
 });

@@ -199,7 +199,7 @@ export class ListingPerformanceInsightsService {
     const ending = await performOnce({
       task: 'updating the price of a listing',
       send: () => this.requests.changePrice(id, listing, price, editorId),
-      wasDone: async () => (await this.requests.listing(id))?.price?.value === price,
+      wasDone: async () => Number((await this.requests.listing(id))?.price?.value) === price,
     });
     if (!ending) return undefined;
     const isRefused = ending.outcome === 'refused' || ending.outcome === 'unsent';
