@@ -1,9 +1,12 @@
+import { useTranslate } from '@core/i18n';
 import { useLeaveGuard } from '@core/questions';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { flowAtom } from '../base/flowAtom';
 import { hasChangesAtom } from '../draft/savedListingAtom';
+import { ListingCreationTranslation } from '../ListingCreationTranslation';
+import { isSavingAtom } from './saving/saveListing';
 
 /** Set to leave the wizard without another question. */
 export const isLeavingAtom = flowAtom(false);
@@ -12,7 +15,12 @@ export const isLeavingAtom = flowAtom(false);
 export function LeaveGuard() {
   const host = useNavigation();
   const isLeaving = useAtomValue(isLeavingAtom);
-  useLeaveGuard(useAtomValue(hasChangesAtom) && !isLeaving);
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const isSaving = useAtomValue(isSavingAtom);
+  useLeaveGuard(
+    useAtomValue(hasChangesAtom) && !isLeaving,
+    isSaving ? { text: t('still_saving') } : undefined,
+  );
 
   useEffect(() => {
     // Closes the wizard, and not a screen that a message has brought over it meanwhile.

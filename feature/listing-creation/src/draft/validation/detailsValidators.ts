@@ -1,8 +1,10 @@
+import type { marketOf } from '@core/env';
 import { FieldName, type ListingCreationEntity } from '@core/local-database';
 import { type Codes, malaysianLand, malaysianLandOrOther, singaporeLand } from './propertySubTypes';
 import { validatorOf } from './validatorOf';
 
 type Draft = ListingCreationEntity;
+type Market = ReturnType<typeof marketOf>;
 const isResidential = (draft: Draft) => draft.projectCategoryTypeCode === 'R';
 const isRoom = (draft: Draft) => draft.unitDetailsRentalType === 'ROOM';
 const isAuction = (draft: Draft) =>
@@ -100,15 +102,14 @@ const isFurnishingAsked = {
   my: ({ propertySubType }: Draft) => !malaysianLand.includes(propertySubType),
   th: () => false,
 };
+export const isFurnishingMandatory = (draft: Draft, market: Market) =>
+  isResidential(draft) && !isAuction(draft) && isFurnishingAsked[market](draft);
+
 export class EmptyFurnishing extends Error {}
 export const ValidateFurnishingUseCase = validatorOf(
   FieldName.UnitDetailsFurnishing,
   (draft, { market }) =>
-    isResidential(draft) &&
-    !isAuction(draft) &&
-    isFurnishingAsked[market](draft) &&
-    !draft.unitDetailsFurnishing &&
-    new EmptyFurnishing(),
+    isFurnishingMandatory(draft, market) && !draft.unitDetailsFurnishing && new EmptyFurnishing(),
 );
 
 export class EmptyRamp extends Error {}
@@ -159,9 +160,14 @@ const isConditionAsked = {
     !isResidential(draft) && !malaysianWithoutCondition.includes(draft.propertySubType),
   th: () => false,
 };
+export const isConditionMandatory = (draft: Draft, market: Market) =>
+  isConditionAsked[market](draft);
+
 export class EmptyCondition extends Error {}
 export const ValidateConditionUseCase = validatorOf(
   FieldName.UnitDetailsCondition,
   (draft, { market }) =>
-    isConditionAsked[market](draft) && draft.unitDetailsCondition === null && new EmptyCondition(),
+    isConditionMandatory(draft, market) &&
+    draft.unitDetailsCondition === null &&
+    new EmptyCondition(),
 );

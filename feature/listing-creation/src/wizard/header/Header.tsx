@@ -5,6 +5,7 @@ import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue } from 'jotai';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '../../base/Screen';
@@ -22,19 +23,12 @@ export function Header({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
   const { top } = useSafeAreaInsets();
   const { projectName } = useAtomValue(headerUIAtom);
   const title = projectName || t('create_new_listing');
-  const fontSize = useFittingSize(title);
+  const { fontScale } = useWindowDimensions();
   return (
     <Surface backgroundColor="surface" style={{ paddingTop: top }}>
       <View style={[styles.row, { gap: spacing('x2'), padding: spacing('x2') }]}>
         <StepButton />
-        <Text
-          typography="title/s"
-          numberOfLines={1}
-          role="heading"
-          style={[styles.title, { fontSize }]}
-        >
-          {title}
-        </Text>
+        <Title key={`${title} ${fontScale}`}>{title}</Title>
         <CreditTypeInfoButton />
         <ExitButton isOnFirstScreen={isOnFirstScreen} />
       </View>
@@ -43,22 +37,34 @@ export function Header({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
   );
 }
 
-/** A long name is written smaller before it is cut. */
-function useFittingSize(title: string) {
-  const { typography } = useTessel();
-  const { width } = useWindowDimensions();
-  const room = width - BUTTONS;
-  return Math.max(12, Math.min(typography('title/s').fontSize, room / (title.length * LETTER)));
+/** A name that does not fit is written smaller before it is cut. */
+function Title({ children }: { children: string }) {
+  const { fontSize } = useTessel().typography('title/s');
+  const [room, setRoom] = useState(0);
+  const [fullWidth, setFullWidth] = useState(0);
+  const fitting = Math.floor(fontSize * Math.min(1, room / fullWidth));
+  return (
+    <View style={styles.title} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+      <View style={styles.endless}>
+        <Text
+          typography="title/s"
+          numberOfLines={1}
+          role="heading"
+          onLayout={({ nativeEvent }) => setFullWidth((known) => known || nativeEvent.layout.width)}
+          style={room > 0 && fullWidth > 0 && { fontSize: Math.max(12, fitting), maxWidth: room }}
+        >
+          {children}
+        </Text>
+      </View>
+    </View>
+  );
 }
-
-/** The three buttons of the row, with the space around them. */
-const BUTTONS = 168;
-/** How wide a letter is on average, for each point of its size. */
-const LETTER = 0.6;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
+  title: { flex: 1, overflow: 'hidden' },
+  /** In which a name shows how wide it is. */
+  endless: { width: 4000, flexDirection: 'row' },
 });
 
 /** Opens the list of the steps. A save leads on by itself, and would take the agent away again. */

@@ -24,7 +24,12 @@ import { saveListingErrorAtom } from '../../kit/frame/listingCreationAlertAtom';
 import type { WizardRoutes } from '../../kit/frame/stackNavigationRef';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { isLeavingAtom } from '../LeaveGuard';
-import { isSaveRefusedAtom, saveListingFamily, triggerSaveListingAtom } from './saveListing';
+import {
+  isSaveRefusedAtom,
+  isSavingAtom,
+  saveListingFamily,
+  triggerSaveListingAtom,
+} from './saveListing';
 
 /** Saves the listing on the way to another step, or on the way out of the wizard. */
 export function SaveListing() {
@@ -53,6 +58,7 @@ export function SaveListing() {
       stop();
       const isSaved = result.status === 'success';
       if (isStillOpen()) {
+        store.set(isSavingAtom, false);
         store.set(isSaveRefusedAtom, !isSaved);
         store.set(isInDoubtAtom, !isSaved && isAnswerLost(result.exception));
         if (isSaved) store.set(savedListingAtom, result.data);
@@ -61,6 +67,7 @@ export function SaveListing() {
       else tellFailure();
     });
     endPauses();
+    store.set(isSavingAtom, true);
     store.set(isInDoubtAtom, true);
     store.set(triggerSaveListingAtom, store.get(fieldsVisibilityAtom));
   });

@@ -43,5 +43,8 @@ export function saveListingFamily(visit: string) {
   return result;
 }
 
+/** True while the listing is on its way to the service. */
+export const isSavingAtom = flowAtom(false);
+
 /** True once the listing could not be saved. From then on the agent may leave without saving. */
 export const isSaveRefusedAtom = flowAtom(false);

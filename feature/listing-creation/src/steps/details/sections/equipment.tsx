@@ -1,16 +1,31 @@
+import { marketOf } from '@core/env';
 import { FieldName } from '@core/local-database';
+import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
 import { uiOf } from '../../../draft/details/uiOf';
+import { listingAtom } from '../../../draft/listingAtoms';
+import { buildProfileAtom } from '../../../draft/state';
+import {
+  isConditionMandatory,
+  isFurnishingMandatory,
+} from '../../../draft/validation/detailsValidators';
 import { ChipsField } from '../../../kit/fields/ChipsField';
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { FeaturesField } from '../FeaturesField';
 
+const unless = (isMandatory: typeof isFurnishingMandatory) =>
+  atom((get) => {
+    const listing = get(listingAtom);
+    return listing !== undefined && !isMandatory(listing, marketOf(get(buildProfileAtom)));
+  });
+
 const FurnishingComponent = fieldOf(ChipsField, {
   field: FieldName.UnitDetailsFurnishing,
   permission: ListingEditPermissionsKey.Furnishing,
   title: 'furnishing',
+  isOptionalAtom: unless(isFurnishingMandatory),
   testID: 'test-furnishing',
   valueAtom: uiOf('furnishing'),
   input: [details.setFurnishingActionAtom, details.setFurnishingResultAtom],
@@ -45,6 +60,7 @@ export const Condition = fieldOf(ChipsField, {
   field: FieldName.UnitDetailsCondition,
   permission: ListingEditPermissionsKey.Condition,
   title: 'condition',
+  isOptionalAtom: unless(isConditionMandatory),
   testID: 'test-condition',
   valueAtom: uiOf('condition'),
   input: [details.setConditionActionAtom, details.setConditionResultAtom],

@@ -30,7 +30,7 @@ import { ListingCreationTranslation } from '../../../ListingCreationTranslation'
 import { useAiVideo } from '../ai-video/useAiVideo';
 import { updateProjectFloorplansAtom } from '../sections/mediaHandlers';
 import { pickMediaAtom } from '../uploads/pickMediaAtom';
-import { isSectionDisabledAtom } from '../uploads/roomAtom';
+import { isSectionDisabledAtom, roomAtom } from '../uploads/roomAtom';
 import { startUploadBatchAtom } from '../uploads/uploadActions';
 import { afterModal } from './afterModal';
 import { EmbedMediaModal } from './EmbedMediaModal';
@@ -101,6 +101,7 @@ function useUploadMediaModalCTAs(
 ): UploadMediaCta[] {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const isSectionDisabled = useAtomValue(isSectionDisabledAtom)(section);
+  const isFull = useAtomValue(roomAtom)(section) <= 0;
   const floorplans = useAtomValue(galleryUIAtom).propertyFloorplans.length;
   const { isOffered, hasAiVideoGenerationIntent, generate } = useAiVideo();
 
@@ -108,7 +109,8 @@ function useUploadMediaModalCTAs(
     text: t('upload_media_modal_cta_upload_from_device'),
     icon: ImagesOutline,
     onClick: pick,
-    isDisabled: isSectionDisabled,
+    // The library below stays open to floor plans when the section itself is full.
+    isDisabled: isSectionDisabled || isFull,
   };
   if (section === MediaSection.FloorPlan) {
     const availability = floorplans > 0 ? 'available' : 'unavailable';

@@ -1,5 +1,6 @@
 export const en = {
   saving_listing: 'Saving your listing…',
+  still_saving: 'Your listing is still being saved. If that fails, your changes will be lost.',
   listing_saved: 'Your listing is saved',
   listing_creation_failed: 'Your listing could not be saved. Nothing is lost: try again.',
 };
