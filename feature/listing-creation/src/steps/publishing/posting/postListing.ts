@@ -79,7 +79,7 @@ type SentOrder = Order & { sentAt: number };
 /** The newest order for each listing of which nobody knows whether it has arrived. */
 const unclearOrdersAtom = agentAtom<Record<number, SentOrder | false>>({});
 
-const unclearOrderAtom = atom(null, (get, set, listingId: number, order: SentOrder | false) =>
+const keepUnclearAtom = atom(null, (get, set, listingId: number, order: SentOrder | false) =>
   set(unclearOrdersAtom, { ...get(unclearOrdersAtom), [listingId]: order }),
 );
 
@@ -123,7 +123,7 @@ export const postListingActionAtom = atom(null, async (get, set) => {
   if (hasLeft) return undefined;
 
   const { outcome } = settlement;
-  if (outcome !== 'unsent') set(unclearOrderAtom, sent.listingId, outcome === 'unclear' && sent);
+  if (outcome !== 'unsent') set(keepUnclearAtom, sent.listingId, outcome === 'unclear' && sent);
   if (outcome === 'unclear' || reached.length === 0) return settlement;
   const { results }: { results?: object[] } = Object(outcome === 'done' && settlement.reply);
   const found = reached.map(() => ({ isSuccess: true }));
@@ -135,8 +135,8 @@ export const postListingActionAtom = atom(null, async (get, set) => {
 });
 
 /**
- * Looks what became of an order that was unclear when its listing was closed. Resolves with whether it
- * was done. Asked later, a repost of the next day would be taken for it.
+ * Looks what became of an order that was unclear when its listing was closed. Resolves with whether all
+ * of it was done. Asked later, it would take the place of the repost of the next day.
  */
 export const findEarlierOrderAtom = atom(null, async (get, set) => {
   const listingId = get(listingAtom)?.listingId ?? 0;
@@ -147,8 +147,8 @@ export const findEarlierOrderAtom = atom(null, async (get, set) => {
     () => undefined,
   );
   if (!portals || !isUnclear()) return false;
-  set(unclearOrderAtom, listingId, false);
-  return portals.length > 0;
+  set(keepUnclearAtom, listingId, false);
+  return portals.length === order.portals.length;
 });
 
 interface Posting {
