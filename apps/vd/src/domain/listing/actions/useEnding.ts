@@ -7,7 +7,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import { useStore } from '@vd/domain/useStore';
-import { getPriceOnOneLine } from '../facts/getPriceOnOneLine';
+import { getTitleWithPrice } from '../facts/getTitleWithPrice';
 import type { CardContext } from './CardContext';
 
 /** How long the service takes to have a listing under its new status, in milliseconds. */
@@ -34,8 +34,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
     alertDialog.show({
       title: formatMessage({ id: title }),
       description: formatMessage({ id: description }),
-      // Several listings may have the same title.
-      subDescription: [headerTitle, getPriceOnOneLine(item)].filter(Boolean).join(' • '),
+      subDescription: getTitleWithPrice(headerTitle, item),
       buttons: [
         { text: formatMessage({ id: 'listing.card.deactivate.cancel' }) },
         { text: formatMessage({ id: action }), onPress },

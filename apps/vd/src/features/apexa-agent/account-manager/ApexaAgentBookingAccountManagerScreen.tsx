@@ -102,7 +102,12 @@ export const ApexaAgentBookingAccountManagerScreen = observer(
     return (
       <SlideFromBottom>
         <Pressable style={styles.backdrop} accessibilityLabel={text('kit.close')} onPress={leave} />
-        <View style={[styles.sheet, { paddingBottom: 16 + bottom }]} role="dialog" aria-modal>
+        <View
+          style={[styles.sheet, { paddingBottom: 16 + bottom }]}
+          role="dialog"
+          aria-modal
+          aria-label={contactTitle}
+        >
           {isSingapore && isLoading ? (
             <Loader size="large" />
           ) : (

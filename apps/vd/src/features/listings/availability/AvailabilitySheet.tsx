@@ -5,7 +5,7 @@ import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import { AvailabilityActionTypes } from '@vd/domain/listing/AvailabilityActionTypes';
 import type { CardContext } from '@vd/domain/listing/actions/CardContext';
-import { getPriceOnOneLine } from '@vd/domain/listing/facts/getPriceOnOneLine';
+import { getTitleWithPrice } from '@vd/domain/listing/facts/getTitleWithPrice';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
 import type { PromptType } from '@vd/domain/listing/PromptType';
 import { useStore } from '@vd/domain/useStore';
@@ -132,8 +132,7 @@ function useAvailabilityUpdate(
 
     const isPromotionEnding =
       option === AvailabilityActionTypes.Completed && promotions.isActivePromotedListing(item.id);
-    // Several listings may have the same title.
-    const listingTitle = [headerTitle, getPriceOnOneLine(item)].filter(Boolean).join(', ');
+    const listingTitle = getTitleWithPrice(headerTitle, item);
     const question = 'listing_availability_status.agent-action.confirm.sub-title';
     report(SUBMIT_UPDATE_AVAILABILITY_STATUS);
     alertDialog.show({

@@ -1,0 +1,5 @@
+import type { ManagedListing } from '../ManagedListing';
+
+/** For questions: several listings may have the same title. The currency stays on one line with its amount. */
+export const getTitleWithPrice = (title: string, { price }: Pick<ManagedListing, 'price'>) =>
+  [title, price?.pretty?.replaceAll(' ', '\u00a0')].filter(Boolean).join(', ');
