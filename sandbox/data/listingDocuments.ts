@@ -40,7 +40,7 @@ const squareFeet = 10.7639;
 /** In Malaysia some agents measure in square metres, and land in acres. */
 function sizesOf(world: World, { id, area, group }: Listing) {
   const { COUNTRY } = world.settings;
-  const isMetric = COUNTRY === 'th' || (COUNTRY === 'my' && id % 3 === 0);
+  const isMetric = COUNTRY === 'th' || (COUNTRY === 'my' && id % 24 < 12);
   const size = COUNTRY === 'my' && isMetric ? Math.round(area / squareFeet) : area;
   const land = COUNTRY === 'my' ? { value: '2.5', unit: 'acre' } : { value: 210, unit: 'sqm' };
   return {
