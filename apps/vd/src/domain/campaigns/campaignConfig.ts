@@ -151,7 +151,8 @@ export const budgetLimits = (
 export function withinLimits(campaign: CampaignConfig, isPaidByAdCredits: boolean) {
   const { budgetValue } = campaign;
   const [least, most] = budgetLimits(campaign, isPaidByAdCredits);
-  const budget = Math.max(least, Math.min(budgetValue, most || budgetValue));
+  const wanted = isPaidByAdCredits ? Math.round(budgetValue) : budgetValue;
+  const budget = Math.max(least, Math.min(wanted, most || wanted));
   return budget === budgetValue ? campaign : withBudget(campaign, budget, isPaidByAdCredits);
 }
 

@@ -98,6 +98,7 @@ test.each([
   [20, false, 20],
   [50, false, 40.6],
   [1, true, 3],
+  [4.6, true, 5],
   [50, true, 40],
 ])('a budget of %s, in ad credits: %s, is brought to %s, which the service takes', (...row) => {
   const [budgetValue, isPaidByAdCredits, expected] = row;

@@ -41,7 +41,7 @@ export const BudgetSlider = observer(({ displayInsufficientCqError, ...section }
     >
       <DiscreteSlider
         id="slider-daily-budget"
-        values={[isPaidByAdCredits ? Math.round(budgetValue) : budgetValue]}
+        values={[budgetValue]}
         min={least}
         max={most}
         onValueChanged={(budget) =>
@@ -93,7 +93,6 @@ const LackOfCredits = observer(() => {
   const { formatMessage } = useLocalize();
 
   const balance = store.balanceCredit[credits.wallet]?.amount ?? 0;
-  const budget = isPaidByAdCredits ? Math.round(budgetValue) : budgetValue;
   const counted = (key: string, amount: number, name: string) =>
     formatMessage({ id: localeSingularOrMultiple(key, amount) }, { [name]: amount });
   const owned = counted(
@@ -114,7 +113,7 @@ const LackOfCredits = observer(() => {
           isParsedText
           parsedTextProps={{ parse: [boldMarkup(text.bodyBold3)] }}
         >
-          {`${owned} <b>${counted(credits.amount, budget, 'amount')}</b>.`}
+          {`${owned} <b>${counted(credits.amount, budgetValue, 'amount')}</b>.`}
         </Text>
       }
       actionText={formatMessage({ id: 'contact_account_manager' })}
