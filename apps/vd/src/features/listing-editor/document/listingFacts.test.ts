@@ -6,6 +6,7 @@ import { formatFieldValue, textOf, unitOf, withText } from '../form/text';
 import { buildRules } from '../rules/buildRules';
 import { createValidation } from '../validation/createValidation';
 import type { ListingDocument } from './ListingDocument';
+import { readMedia } from './mediaSections';
 
 const sized = (value: number | string, unit: string) => ({
   sizes: { floorArea: [{ value, unit }] },
@@ -56,4 +57,12 @@ test.each([
   expect(listing.sizes?.[member]).toEqual(stored);
   serializer?.serialize(listing, withText(value, '3.25', attributes));
   expect(listing.sizes?.[member]).toEqual([{ value: kept, unit }]);
+});
+
+test('media whose ids are texts belong to the listing, and are no files on their way to it', () => {
+  const written =
+    '{"cover":{"id":"7"},"listing":[{"id":"7"},{"id":8}],"listingVideos":null,"excluded":[3]}';
+  const { cover, listing, listingVideos, excluded } = readMedia(JSON.parse(written));
+  expect([cover, ...(listing ?? [])].map((medium) => medium?.id)).toEqual([7, 7, 8]);
+  expect([listingVideos, excluded]).toEqual([null, [3]]);
 });

@@ -14,7 +14,7 @@ import type { Auth } from '@vd/domain/session/Auth';
 import { runInAction } from 'mobx';
 import type { ListingDocument } from '../document/ListingDocument';
 import { floorAreaOf, plainText } from '../document/listingFacts';
-import { findCoverPhoto, placeOf } from '../document/mediaSections';
+import { findCoverPhoto, placeOf, readMedia } from '../document/mediaSections';
 import { withChanges } from '../document/withChanges';
 
 /** By what a listing is loaded. */
@@ -95,7 +95,8 @@ export class ListingService {
         { keepsNulls: true },
         vdKb9BaseUrl(locale),
       );
-      return { ...listing, id: listing.id && Number(listing.id) };
+      const { id: listingId, media } = listing;
+      return { ...listing, id: listingId && Number(listingId), media: media && readMedia(media) };
     } catch (failure) {
       logFailure('fetching listing info', failure);
       throw failure;
