@@ -158,7 +158,7 @@ describe('the summary', () => {
     times = 1,
   ) => {
     const { summaryScreen } = await openEditor();
-    const body = { result: [{ listingId: 5, charges }] };
+    const body = { result: [{ listingId: '5', charges }] };
     sandbox.faults.order({ request: 'listingPrices.listingIds=5', status: 200, body, times });
     await summaryScreen.listingPrices({ id: 5, statusCode });
     return summaryScreen;
