@@ -1,5 +1,8 @@
 // Phone modules that have no part in a test process; each library's own stand-in where it has one.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} })); // the key-value store then works in memory
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );

@@ -50,6 +50,10 @@ export const nativeModules = (onFault: (fault: string) => void) => ({
   LinkingManager: links,
   NativeMicrotasksCxx: { queueMicrotask },
   NativePerformanceCxx: standIn({ getReactNativeStartupTiming: () => ({}) }),
+  // What earlier releases kept; the library looks for it under this name first.
+  PlatformLocalStorage: standIn({
+    getAllKeys: (answer: (error: null, keys: string[]) => void) => answer(null, []),
+  }),
   ReanimatedModule: { installTurboModule: () => true },
   RNCNetInfo: standIn({
     getCurrentState: async () => ({ isConnected: true, isInternetReachable: true }),

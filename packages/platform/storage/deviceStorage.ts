@@ -1,24 +1,29 @@
 import type { MMKV } from 'react-native-mmkv';
 import { openStore } from './openStore';
+import { takeOverItems } from './takeOverItems';
 
 let opened: MMKV | undefined;
-function store() {
+let takingOver: Promise<void> | undefined;
+
+async function store() {
   opened ??= openStore('device');
+  takingOver ??= takeOverItems(opened).catch(() => {}); // the next launch tries again
+  await takingOver;
   return opened;
 }
 
 /** The items that the shells keep across launches, each a text. */
 export const deviceStorage = {
   async getItem(key: string) {
-    return store().getString(key) ?? null;
+    return (await store()).getString(key) ?? null;
   },
   async setItem(key: string, value: string) {
-    store().set(key, value);
+    (await store()).set(key, value);
   },
   async removeItem(key: string) {
-    store().remove(key);
+    (await store()).remove(key);
   },
   async clear() {
-    store().clearAll();
+    (await store()).clearAll();
   },
 };

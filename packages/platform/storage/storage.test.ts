@@ -89,3 +89,18 @@ test('an iPhone that was not unlocked yet loses nothing', () => {
   fault = undefined;
   expect(launch().store.getNumber('a')).toBe(1);
 });
+
+test('the items of an earlier release are taken over once, and no longer lie in the clear', async () => {
+  launch();
+  const earlier = require('@react-native-async-storage/async-storage');
+  await earlier.multiSet([
+    ['auth', 'old tokens'],
+    ['tips', 'seen'],
+  ]);
+  require('./openStore').openStore('device').set('auth', 'newer tokens');
+  const { deviceStorage } = require('.');
+
+  const items = await Promise.all(['auth', 'tips'].map(deviceStorage.getItem));
+  expect(items).toEqual(['newer tokens', 'seen']);
+  expect(await earlier.getAllKeys()).toEqual([]);
+});

@@ -1,0 +1,2 @@
+/** A browser has had no earlier release. */
+export async function takeOverItems() {}
