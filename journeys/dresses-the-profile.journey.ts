@@ -1,23 +1,34 @@
 import { join } from 'node:path';
+import type { Page } from '@playwright/test';
 import { profilesOf } from '../sandbox/data/agentProfiles';
 import { contentOf, type Medium, mediaOf } from '../sandbox/data/media';
-import { expect, journey } from './journey';
+import { expect, type Fixtures, journey } from './journey';
 import { signIn } from './signIn';
 
 const photo = (name: string) => join(__dirname, '../sandbox/data/photos', `${name}.jpg`);
 
-journey('an agent puts new pictures on the profile', async ({ page, sandbox }) => {
-  const pictures = (...classes: string[]) => mediaOf(sandbox.world).of(1001, ...classes);
-  const choose = async (button: string, ...names: string[]) => {
-    const library = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: button, exact: true }).click();
-    await (await library).setFiles(names.map(photo));
-  };
+async function openProfile({ page, sandbox }: Pick<Fixtures, 'sandbox'> & { page: Page }) {
   await signIn(page, sandbox);
   await page.goto('/');
   await page.getByRole('tab', { name: 'Tools' }).click();
   await page.getByRole('button', { name: /Mei Lin/ }).click();
   await page.getByText('Edit profile').click();
+  return {
+    pictures: (...classes: string[]) => mediaOf(sandbox.world).of(1001, ...classes),
+    async choose(button: string, ...names: string[]) {
+      const library = page.waitForEvent('filechooser');
+      await page.getByRole('button', { name: button, exact: true }).click();
+      await (await library).setFiles(names.map(photo));
+    },
+    async crop() {
+      await page.getByTestId('crop-area').last().waitFor();
+      await page.getByRole('button', { name: 'Apply' }).click();
+    },
+  };
+}
+
+journey('an agent puts new pictures on the profile', async ({ page, sandbox }) => {
+  const { pictures, choose, crop } = await openProfile({ page, sandbox });
 
   await page.getByRole('button', { name: 'Edit: Profile photo' }).click();
   await page.getByRole('button', { name: 'Delete' }).click();
@@ -45,21 +56,6 @@ journey('an agent puts new pictures on the profile', async ({ page, sandbox }) =
   const drawn = await contentOf(framed, 'modified');
   expect(drawn.size).not.toBe((await contentOf(framed, 'original')).size);
 
-  // A new cover. The first choice gives way to another one.
-  const crop = async () => {
-    await page.getByTestId('crop-area').last().waitFor();
-    await page.getByRole('button', { name: 'Apply' }).click();
-  };
-  await page.getByRole('button', { name: 'Edit: Cover' }).click();
-  await choose('New photo', 'house');
-  await crop();
-  await choose('New photo', 'living');
-  await crop();
-  await page.getByRole('button', { name: 'Save' }).click();
-  await expect(page.getByText('Saved', { exact: true })).toBeVisible();
-  await expect(page.getByRole('dialog')).toBeHidden();
-  expect(pictures('ABGPH').map(({ caption }) => caption)).toEqual(['living.jpg']);
-
   // A slideshow in place of the cover.
   await page.getByRole('button', { name: 'Edit: Cover' }).click();
   await choose('New slideshow', 'house', 'living', 'kitchen');
@@ -74,4 +70,18 @@ journey('an agent puts new pictures on the profile', async ({ page, sandbox }) =
     ['living.jpg', true],
     ['kitchen.jpg', false],
   ]);
+});
+
+journey('the first choice of a cover gives way to another one', async ({ page, sandbox }) => {
+  const { pictures, choose, crop } = await openProfile({ page, sandbox });
+  await page.getByRole('button', { name: 'Edit: Cover' }).click();
+  await choose('New photo', 'house');
+  await crop();
+  await choose('New photo', 'living');
+  await crop();
+  await page.getByRole('button', { name: 'Save' }).click();
+
+  await expect(page.getByText('Saved', { exact: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(pictures('ABGPH').map(({ caption }) => caption)).toEqual(['living.jpg']);
 });
