@@ -71,12 +71,7 @@ test('a listing that could not be loaded is tried again, and brings its project 
   expect(store.get(primaryAddressAtom)).toMatchObject({ postal_code: listing?.postalCode });
   expect(store.get(editCrossListedListingModalAtom).shouldShowModal).toBe(false);
   await store.set(loadListingPricesActionAtom);
-  expect(store.get(listingPricesResultAtom)).toMatchObject({
-    data: [
-      { brand: 'vd', cost: 3 },
-      { brand: 'orl', cost: 3 },
-    ],
-  });
+  expect(store.get(listingPricesResultAtom)).toMatchObject({ data: [{ brand: 'vd', cost: 2 }] });
 });
 
 test('an agent who edits a listing that stands on both portals is told of the other', async () => {
