@@ -70,11 +70,11 @@ const orders: Record<string, PaidOrder> = {
       await tab(page, 'Listings').click();
       await openLastStep(page);
     },
-    press: (page) => button(page, /^Repost/),
+    press: (page) => button(page, 'Post now for 5 ad credits'),
     agree: answerInWizard,
     request: '/repost',
     cost: 5,
-    done: 'Your listing is reposted',
+    done: 'Your listing is posted',
   },
   'a repost': {
     open: openProducts,
