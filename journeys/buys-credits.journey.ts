@@ -26,3 +26,19 @@ journey('credits that were paid for come once their service is back', async ({ p
   await expect(page.getByText('220', { exact: true }).filter({ visible: true })).toBeVisible();
   expect(sandbox.requests.filter(isOrder)).toHaveLength(3);
 });
+
+journey('credits that are late are told of wherever the agent is', async ({ page, sandbox }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await signIn(page, sandbox);
+  await page.goto('/');
+  await button('Top up').click();
+  sandbox.faults.order({ request: 'POST .*adCreditOrders', status: 503, hold: true });
+  await button('Buy').click();
+  await button('Buy').last().click(); // in the app store
+  await sandbox.faults.whenHeld();
+  await button('Back').click();
+  await expect(page.getByText('My package')).toBeVisible();
+
+  sandbox.faults.release();
+  await expect(page.getByText('We are processing your order of ad credits.')).toBeVisible();
+});
