@@ -55,7 +55,7 @@ export class ListingReader {
     const subTypes = await this.references.get(['propertySubtypes']);
     const kinds = subTypes
       .filter(({ code }) => code === propertySubType)
-      .flatMap((subType) => {
+      .map((subType) => {
         const type = types.find(({ code }) => code === subType.parentCode);
         return {
           projectCategoryTypeCode: type?.parentCode,

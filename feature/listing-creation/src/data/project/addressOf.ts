@@ -5,5 +5,5 @@ export function addressOf(
   { addresses = [] }: ProjectDetails,
   locationId: unknown,
 ): ProjectAddress | undefined {
-  return addresses.find(({ id }) => id === Number(locationId)) ?? addresses[0];
+  return addresses.find(({ id }) => String(id) === String(locationId)) ?? addresses[0];
 }
