@@ -20,13 +20,16 @@ export interface ProjectFloorPlans {
   })[];
 }
 
-/** The floor plans of a project by id. One of several types of unit goes by the last. */
+/**
+ * The floor plans of a project by id, which may be written as a text. One of several types of unit goes by
+ * the last.
+ */
 export const floorPlansOf = ({ unit_types = [] }: ProjectFloorPlans): FloorPlanLibrary =>
   new Map(
     unit_types.flatMap(({ name, bed, bath, floor_area, land_area, media }) =>
-      (media?.floorplans ?? []).map((plan) => [
-        plan.id,
-        { ...plan, name, bed, bath, floor_area, land_area },
-      ]),
+      (media?.floorplans ?? []).map((plan) => {
+        const id = Number(plan.id);
+        return [id, { ...plan, id, name, bed, bath, floor_area, land_area }];
+      }),
     ),
   );
