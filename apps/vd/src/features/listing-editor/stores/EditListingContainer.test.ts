@@ -83,6 +83,26 @@ test('what was changed on the web meanwhile stays, but for what the agent change
   expect(lastBody('PUT').location).toEqual(location);
 });
 
+test.each([
+  ['got no answer', true, 'failed: undefined'],
+  ['could not be read back', false, 'saved'],
+])('what an earlier save wrote, which %s, can be taken back', async (_, isLost, outcome) => {
+  const { editor } = await openEditor(flat);
+  editor.currentStep = Screen.UnitDetails;
+  const request = '/public-listing/v1/listings';
+  sandbox.faults.order({ request: `PUT ${request}`, hold: true, isLost });
+  editor.listing.price = { ...editor.listing.price, value: 700_000 };
+  const saved = save(editor);
+  await waitFor(() => expect(lines().at(-1)).toMatch('PUT'));
+  if (!isLost) sandbox.faults.order({ request: `GET ${request}`, status: 500 });
+  sandbox.faults.release();
+  expect(await saved).toBe(outcome);
+
+  editor.listing.price = { ...editor.listing.price, value: 638_000 };
+  expect(await save(editor)).toBe('saved');
+  expect(lastBody('PUT').price.value).toBe(638_000);
+});
+
 test('a listing is known by a number, whatever its service writes', async () => {
   const { editor } = await openEditor();
   const body = { id: '24010001', statusCode: 'ACT' };

@@ -48,9 +48,9 @@ export class EditListingContainer extends EditedListing {
   ) {
     super(appStateStore);
     this.service = new ListingService(authStore, appStateStore);
-    observeAll<EditListingContainer, 'saving' | 'loadedListing'>(this, {
+    observeAll<EditListingContainer, 'saving' | 'earlierStates'>(this, {
       saving: false,
-      loadedListing: false,
+      earlierStates: false,
       authStore: false,
       appStateStore: false,
       features: false,
@@ -72,13 +72,13 @@ export class EditListingContainer extends EditedListing {
 
   removeMediaFromListingObject(mediaId: number, mediaClass: string) {
     this.workingCopyListing = withoutMedium(this.workingCopyListing, mediaId, mediaClass);
-    this.loadedListing = withoutMedium(this.loadedListing, mediaId, mediaClass);
+    this.earlierStates = this.earlierStates.map((it) => withoutMedium(it, mediaId, mediaClass));
     this.service.mediaChanges.begin();
   }
 
   /** Notes what the service has already taken of a medium, which may have been loaded again since. */
   changeMedium(mediaId: number, mediaClass: string, change: Partial<ListingMediaItem>) {
-    for (const listing of [this.workingCopyListing, this.loadedListing]) {
+    for (const listing of [this.workingCopyListing, ...this.earlierStates]) {
       const medium = mediaOf(listing, mediaClass).find(({ id }) => id === mediaId);
       if (medium) Object.assign(medium, change);
     }
@@ -159,7 +159,9 @@ export class EditListingContainer extends EditedListing {
       const { media } = this.workingCopyListing;
       dropFloorPlans(listing, this.originalListing, media?.propertyFloorplans);
     }
-    const outcome = await this.service.save(listing, this.loadedListing);
+    const earlier = this.earlierStates;
+    this.earlierStates = [...earlier, copyOf(listing)];
+    const outcome = await this.service.save(listing, earlier);
     if (outcome.isSaved && isOpen()) await this.readBack(listing, replaceOriginal);
     // Nobody is left who could end a loader that was to be kept.
     if (!keepLoader || !isOpen()) this.appStateStore.isLoading = false;
@@ -208,10 +210,10 @@ export class EditListingContainer extends EditedListing {
     const isOpen = this.sessions.follow();
     this.saving = isOpen;
     const isSameAgent = AgentScope.watch();
-    const { workingCopyListing: listing, loadedListing: before } = this;
+    const { workingCopyListing: listing, earlierStates: earlier } = this;
     const outcome = await this.keep(listing, true, keepLoader);
     if (!isSameAgent()) return undefined;
-    if (!isOpen()) return { ...outcome, saveAgain: () => this.service.save(listing, before) };
+    if (!isOpen()) return { ...outcome, saveAgain: () => this.service.save(listing, earlier) };
     this.saving = undefined;
     if (outcome.isSaved) onSuccess?.();
     else {

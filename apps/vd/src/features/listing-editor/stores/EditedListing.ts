@@ -33,8 +33,11 @@ export abstract class EditedListing {
   isHeaderShown = true;
   originalListing = emptyListing();
   workingCopyListing = emptyListing();
-  /** What the working copy began with: all else in it is the agent's. */
-  protected loadedListing = emptyListing();
+  /**
+   * The listing as it was loaded, and as it was sent since then, which may have arrived unseen. What is the
+   * same in all of them is not the agent's.
+   */
+  protected earlierStates: readonly ListingDocument[] = [emptyListing()];
   currentStep: Screen = Screen.Location;
   /** The postal code on the screen is known. */
   isPostalCodeValid = false;
@@ -152,9 +155,9 @@ export abstract class EditedListing {
   protected showListing(loaded: ListingDocument) {
     const { id, statusCode, media } = loaded;
     const isChanged = this.hasUnsavedData && id === this.workingCopyListing.id;
-    const edited = isChanged && withChanges(loaded, this.loadedListing, this.workingCopyListing);
+    const edited = isChanged && withChanges(loaded, this.earlierStates, this.workingCopyListing);
     this.workingCopyListing = copyOf(edited ? { ...edited, statusCode, media } : loaded);
-    this.loadedListing = copyOf(loaded);
+    this.earlierStates = [copyOf(loaded)];
     this.updatePropertyUnit();
   }
 
@@ -186,7 +189,7 @@ export abstract class EditedListing {
   protected async forget() {
     this.originalListing = emptyListing();
     this.workingCopyListing = emptyListing();
-    this.loadedListing = emptyListing();
+    this.earlierStates = [emptyListing()];
     this.currentStep = Screen.Location;
     this.isHeaderShown = true;
     await Promise.all(steps.map((step) => this.getScreen(step).dismiss()));

@@ -104,10 +104,10 @@ export class ListingService {
   }
 
   /**
-   * Creates a listing that has no id yet, and updates the others: in what differs from the state in which
-   * they were loaded, since the rest may have been changed elsewhere. Never rejects.
+   * Creates a listing that has no id yet, and updates the others: in what differs from an earlier state
+   * of them, since the rest may have been changed elsewhere. Never rejects.
    */
-  async save(listing: ListingDocument, before: ListingDocument): Promise<SaveOutcome> {
+  async save(listing: ListingDocument, earlier: readonly ListingDocument[]): Promise<SaveOutcome> {
     const base = vdKb9BaseUrl(this.appState.locale);
     const data = withoutOwnFiles(listing);
     try {
@@ -116,8 +116,8 @@ export class ListingService {
       if (saved.id === undefined) {
         saved = await this.create(listing, data, base);
       } else {
-        const isLoaded = before.id === saved.id;
-        const latest = isLoaded ? withChanges(await this.load(saved), before, data) : data;
+        const isLoaded = earlier[0]?.id === saved.id;
+        const latest = isLoaded ? withChanges(await this.load(saved), earlier, data) : data;
         const path = pathOf`/listings/${saved.id}` + region;
         await NetworkService.put(path, { data: { ...latest, id: saved.id } }, this.config, base);
       }
