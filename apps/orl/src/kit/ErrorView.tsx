@@ -16,6 +16,7 @@ export const ErrorView = ({ style, title = t('error_title'), actionLabel, action
   <EmptyState
     picture={<Icon iconName="warning" style={styles.icon} />}
     title={title}
+    titleProps={{ role: 'alert' }}
     action={actionLabel}
     onAction={action}
     style={[styles.column, style]}

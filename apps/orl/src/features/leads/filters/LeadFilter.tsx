@@ -18,6 +18,7 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -162,7 +163,10 @@ function CheckBoxGroup({
     onChangeValue({ updatedOptions });
   }
 
-  const width = widthSize ? (widthSize - 16) / 2 : '50%';
+  const { fontScale } = useWindowDimensions();
+  const halfWidth = widthSize ? (widthSize - 16) / 2 : '50%';
+  // Larger text would break within a word.
+  const isOneColumn = !!widthSize && widthSize / fontScale < 272;
   return (
     <View style={[checkBoxGroupStyles.group, style]}>
       {shown.map(({ id, label, checked }) => (
@@ -172,7 +176,7 @@ function CheckBoxGroup({
           label={label}
           checked={checked}
           onChangeValue={() => change(id)}
-          style={{ width }}
+          style={{ width: isOneColumn ? '100%' : halfWidth }}
           labelStyle={checkboxLabelStyle}
         />
       ))}

@@ -49,6 +49,7 @@ export function StackHeader({
         />
         <Text
           role="heading"
+          aria-live="polite"
           id={`${id}-title`}
           type={Text.types.H3}
           style={stackHeader.headerTitle}

@@ -14,7 +14,9 @@ export const FooterMessage = () => (
 
 export const NoResults = () => (
   <View style={styles.block}>
-    <Text style={styles.title}>{t('lead_management_search_no_found_title')}</Text>
+    <Text role="alert" style={styles.title}>
+      {t('lead_management_search_no_found_title')}
+    </Text>
     <Text style={styles.description}>{t('lead_management_search_no_found_description')}</Text>
   </View>
 );
