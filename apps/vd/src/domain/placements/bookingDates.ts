@@ -1,11 +1,8 @@
-import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
-import dayjs, { type ConfigType } from 'dayjs';
+import { formatDay } from '@core/i18n/format';
+import dayjs from 'dayjs';
 import { getTabDuration } from './charges';
 import type { PlacementSlot, SlotBooking } from './PlacementSlot';
 import type { BookingDuration } from './placementKeys';
-
-export const formatDay = (date: ConfigType, locale: string) =>
-  formatISODateForCurrentLocale(date, 'D MMM YYYY', locale);
 
 const isOver = ({ endDate }: SlotBooking) => dayjs(endDate).endOf('day').isBefore(dayjs());
 
@@ -26,8 +23,7 @@ export const daysOf = ({ startDate, endDate }: SlotBooking) =>
 /** A slot that is booked now begins at once. */
 export const calculateBookingStartDate = () => new Date();
 
-export const calculateBookingStartDateFormatted = (locale: string) =>
-  formatDay(calculateBookingStartDate(), locale);
+export const calculateBookingStartDateFormatted = () => formatDay(calculateBookingStartDate());
 
 /** A slot that is not open yet. */
 export const isReservedOnly = ({ slotOpeningDate }: PlacementSlot) =>

@@ -1,8 +1,8 @@
+import { formatDay } from '@core/i18n/format';
 import { AgentScope } from '@core/lifecycle';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
 import { apexaAgentOf } from './apexaAgentOf';
-import { formatDay } from './bookingDates';
 import { outcomeOf } from './outcomeOf';
 import type { Purchase } from './SlotRequests';
 
@@ -18,14 +18,14 @@ const problems = {
  */
 export function useSlotPurchase() {
   const app = useStore();
-  const { formatMessage, locale } = useLocalize();
+  const { formatMessage } = useLocalize();
   const apexaAgent = apexaAgentOf(app);
   const { appState, balanceCredit } = app;
 
   function reasonOf({ reason, problem }: Awaited<ReturnType<typeof outcomeOf>>, isFull: boolean) {
     if (problem && problem !== 'notOpen') return formatMessage({ id: problems[problem] });
     if (problem === 'notOpen' && reason) {
-      const date = formatDay(reason, locale);
+      const date = formatDay(reason);
       return formatMessage({ id: 'apexa_agent.booking.not_open' }, { date });
     }
     return reason || !isFull ? reason : formatMessage({ id: 'apexa_agent.taken' });

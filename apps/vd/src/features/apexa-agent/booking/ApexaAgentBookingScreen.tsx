@@ -1,3 +1,4 @@
+import { formatDay } from '@core/i18n/format';
 import { useNavigation } from '@react-navigation/native';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -8,7 +9,7 @@ import {
 } from '@vd/base/navigation/routes';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { apexaAgentOf } from '@vd/domain/placements/apexaAgentOf';
-import { formatDay, startOf } from '@vd/domain/placements/bookingDates';
+import { startOf } from '@vd/domain/placements/bookingDates';
 import { BookingDuration } from '@vd/domain/placements/placementKeys';
 import { useStore } from '@vd/domain/useStore';
 import { Button } from '@vd/kit/Button';
@@ -27,7 +28,7 @@ interface Props {
 /** Books a slot, or reserves one that is not open yet, for as long as the agent likes. */
 export function ApexaAgentBookingScreen({ route: { params } }: Props) {
   const { data: slot, tabKey, sectionKey, isReserveAction = false } = params;
-  const { formatMessage, locale } = useLocalize();
+  const { formatMessage } = useLocalize();
   const store = apexaAgentOf(useStore());
   const { isFocused } = useNavigation();
   const { tell } = useOutcomes();
@@ -37,7 +38,7 @@ export function ApexaAgentBookingScreen({ route: { params } }: Props) {
   const handleConfirmDurationPress = () => {
     const startDate = startOf({ slot, isReserveAction });
     const kind = isReserveAction ? 'reservation' : 'booking';
-    const values = { date: formatDay(startDate, locale), axTypeLabel: slot.axTypeLabel ?? '' };
+    const values = { date: formatDay(startDate), axTypeLabel: slot.axTypeLabel ?? '' };
     const description = `apexa_agent.booking.confirm_${kind}_alert_description`;
     purchase({
       slot,

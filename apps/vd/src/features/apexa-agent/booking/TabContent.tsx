@@ -1,10 +1,11 @@
 import { Config } from '@core/env';
+import { formatDay } from '@core/i18n/format';
 import { Icons } from '@vd/base/constants/Icons';
 import { Countries } from '@vd/base/constants/markets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
-import { formatDay, lastDayOf, startOf } from '@vd/domain/placements/bookingDates';
+import { lastDayOf, startOf } from '@vd/domain/placements/bookingDates';
 import { getBookingCharge, getFullPrice, getTabDuration } from '@vd/domain/placements/charges';
 import { getPropertyTypeCodeWithCase } from '@vd/domain/placements/listingPlace';
 import type { PlacementSlot } from '@vd/domain/placements/PlacementSlot';
@@ -28,7 +29,7 @@ export interface TabContentProps {
 export const TabContent = observer(
   ({ slot, duration, withDuration, listingPlace, ...purchase }: TabContentProps) => {
     const { crest, creditsInfoFetchInfo } = useStore().balanceCredit;
-    const { formatMessage, locale } = useLocalize();
+    const { formatMessage } = useLocalize();
     const text = (id: string, values?: Record<string, string | number>) =>
       formatMessage({ id }, values);
     const counted = (id: string, count: number) =>
@@ -61,13 +62,13 @@ export const TabContent = observer(
         <DurationInfoRow
           icon={Icons.Calendar}
           title={text('apexa_agent.booking.tab_start_date_title')}
-          description={text('apexa_agent.booking.date', { date: formatDay(start, locale) })}
+          description={text('apexa_agent.booking.date', { date: formatDay(start) })}
         />
         <DurationInfoRow
           icon={Icons.Calendar}
           title={text('apexa_agent.booking.tab_end_date_title')}
           description={text('apexa_agent.booking.date', {
-            date: formatDay(lastDayOf(start, duration), locale),
+            date: formatDay(lastDayOf(start, duration)),
           })}
         />
         {Config.COUNTRY !== Countries.Sg && (

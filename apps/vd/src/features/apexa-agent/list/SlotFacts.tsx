@@ -1,11 +1,12 @@
 import { Config } from '@core/env';
+import { formatDay } from '@core/i18n/format';
 import { type IconName, Icons } from '@vd/base/constants/Icons';
 import { Countries } from '@vd/base/constants/markets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
-import { formatDay, getCurrentBooking, getIsSlotActive } from '@vd/domain/placements/bookingDates';
+import { getCurrentBooking, getIsSlotActive } from '@vd/domain/placements/bookingDates';
 import { getFullPrice } from '@vd/domain/placements/charges';
 import type { PlacementSlot } from '@vd/domain/placements/PlacementSlot';
 import { ApexaAgentTabKeys, ApexaAgentTypes } from '@vd/domain/placements/placementKeys';
@@ -30,7 +31,7 @@ interface Props extends SlotPlace {
 
 /** What speaks for a slot: what it costs, and who is there already. */
 export function SlotFacts({ slot, tabKey }: Props) {
-  const { formatMessage, locale } = useLocalize();
+  const { formatMessage } = useLocalize();
   const counted = (id: string, count: number) =>
     formatMessage({ id: localeSingularOrMultiple(id, count) }, { amount: numberWithCommas(count) });
   const { completionYear, slotOpeningDate, bookings } = slot;
@@ -83,7 +84,7 @@ export function SlotFacts({ slot, tabKey }: Props) {
         <CountRow icon={Icons.Training}>
           {formatMessage({ id: 'apexa_agent.extension_available' })}
         </CountRow>
-        <CountRow icon={Icons.Calendar}>{formatDay(booking.endDate, locale)}</CountRow>
+        <CountRow icon={Icons.Calendar}>{formatDay(booking.endDate)}</CountRow>
       </>
     );
   }

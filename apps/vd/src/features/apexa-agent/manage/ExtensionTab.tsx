@@ -1,3 +1,4 @@
+import { formatDay } from '@core/i18n/format';
 import { useNavigation } from '@react-navigation/native';
 import { apexaAgentLearnMoreUrl } from '@vd/base/endpoints/urls';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
@@ -5,7 +6,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { MODAL_WEB_VIEW } from '@vd/base/navigation/routes';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
-import { formatDay, startOf } from '@vd/domain/placements/bookingDates';
+import { startOf } from '@vd/domain/placements/bookingDates';
 import { BookingDuration, ManageBookingTabKeys } from '@vd/domain/placements/placementKeys';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
@@ -23,7 +24,7 @@ export const ExtensionTab = (page: ManagePageProps) =>
 
 /** Keeps a slot for longer. */
 function ExtensionAvailable({ data: slot, tabKey, sectionKey, jumpTo }: ManagePageProps) {
-  const { formatMessage, locale } = useLocalize();
+  const { formatMessage } = useLocalize();
   const { tell } = useOutcomes();
   const [duration, setDuration] = useState<BookingDuration>(BookingDuration.ThirtyDays);
   const purchase = usePurchaseFlow('extendSlot');
@@ -49,7 +50,7 @@ function ExtensionAvailable({ data: slot, tabKey, sectionKey, jumpTo }: ManagePa
               amount,
             ),
           },
-          { amount, date: formatDay(startDate, locale) },
+          { amount, date: formatDay(startDate) },
         ),
       ],
       onPaid: () => {

@@ -1,11 +1,12 @@
 import { Config } from '@core/env';
+import { formatDay } from '@core/i18n/format';
 import { Icons } from '@vd/base/constants/Icons';
 import { Countries } from '@vd/base/constants/markets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
-import { daysOf, formatDay } from '@vd/domain/placements/bookingDates';
+import { daysOf } from '@vd/domain/placements/bookingDates';
 import type { SlotBooking } from '@vd/domain/placements/PlacementSlot';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { Text } from '@vd/kit/text/Text';
@@ -60,13 +61,13 @@ interface SummaryTableProps {
 }
 
 function SummaryTable({ booking, isLatestBooking, isInitialBooking, onOpened }: SummaryTableProps) {
-  const { formatMessage, locale } = useLocalize();
+  const { formatMessage } = useLocalize();
   const styles = useStyles();
   const [isOpen, setOpen] = useState(isLatestBooking);
   const isOpening = useRef(false);
   const text = (id: string, values?: Record<string, string | number>) =>
     formatMessage({ id }, values);
-  const day = (date: string) => text('apexa_agent.booking.date', { date: formatDay(date, locale) });
+  const day = (date: string) => text('apexa_agent.booking.date', { date: formatDay(date) });
   const { startDate, endDate, creditsCharged = 0 } = booking;
 
   return (
@@ -88,7 +89,7 @@ function SummaryTable({ booking, isLatestBooking, isInitialBooking, onOpened }: 
       >
         <Text type={Text.types.BodyBold2} style={styles.title}>
           {text(`apexa_agent.summary.${isInitialBooking ? 'booking' : 'extension'}`, {
-            date: formatDay(startDate, locale),
+            date: formatDay(startDate),
           })}
         </Text>
         <IconDeskora

@@ -46,13 +46,13 @@ export const ApexaAgentRankModal = observer(
   }: ApexaAgentRankModalProps) => {
     const apexaAgent = apexaAgentOf(useStore());
     const { listingRankAnalytics } = useAnalytics();
-    const { formatMessage, locale } = useLocalize();
+    const { formatMessage } = useLocalize();
     const { book, confirm } = useSlotBooking(typeCode, onBackPress);
     const { rank, total } = ranked.rankData;
     const isNewLaunch = !!axData.completionYear;
     const tabKey = isNewLaunch ? RankApexaAgentType.NewLaunch : typeCode;
     const sectionKey = isNewLaunch ? NewLaunchesKey.NewLaunchCondo : '';
-    const date = calculateBookingStartDateFormatted(locale);
+    const date = calculateBookingStartDateFormatted();
     const text = (id: string, amount: number) =>
       formatMessage({ id: localeSingularOrMultiple(id, amount) }, { amount });
 

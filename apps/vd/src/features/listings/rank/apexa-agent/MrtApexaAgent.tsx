@@ -27,7 +27,7 @@ export function MrtApexaAgent({
   onBackPress,
   ...ranked
 }: MrtApexaAgentProps) {
-  const { formatMessage, locale } = useLocalize();
+  const { formatMessage } = useLocalize();
   // As the agent saw them. A booking takes the credits for the others while the sheet closes.
   const [axData] = useState(offered);
   const { book, confirm } = useSlotBooking(typeCode, onBackPress);
@@ -51,7 +51,7 @@ export function MrtApexaAgent({
       {
         id: 'apexa_agent.booking.confirm_booking_alert_description',
         amount: charge,
-        date: calculateBookingStartDateFormatted(locale),
+        date: calculateBookingStartDateFormatted(),
         axTypeLabel: ApexaAgentTabKeys.Mrt,
       },
       handleMrtBookSlot,
