@@ -79,19 +79,21 @@ test('support is written to, and thanks; a message that does not arrive stays', 
   });
 });
 
-test('who goes back before a message has arrived is not taken back further', async () => {
+test('who goes back before a message has arrived can still send it, and is not taken back further', async () => {
   await press('Need help?');
   await press('Message us');
   await type('Email address', 'mei@deskora.example');
   await type('Your message', 'I cannot log in.');
-  sandbox.faults.order({ request: 'site-feedback', hold: true });
+  sandbox.faults.order({ request: 'site-feedback', status: 500, hold: true });
   fireEvent.press(screen.getByText('Submit'));
   await sandbox.faults.whenHeld();
   fireEvent.press(screen.getByLabelText('Back'));
   expect(await screen.findByText('Support hours')).toBeVisible();
 
   sandbox.faults.release();
-  await waitFor(() => expect(said()).toHaveLength(1));
+  await waitFor(() => expect(said()).toEqual(['Something went wrong. Please try again.']));
+  notices[0]?.retry?.();
+  await waitFor(() => expect(said()).toEqual([expect.stringContaining('Thank you')]));
   expect(screen.getByText('Support hours')).toBeVisible();
 });
 
