@@ -8,6 +8,7 @@ import {
   formatNumber,
   formatWithCommas,
   phone,
+  spaceCurrency,
 } from './format';
 
 afterEach(() => {
@@ -38,6 +39,17 @@ test.each([
 
 test('a number that is not known is no zero', () => {
   expect([formatNumber(undefined), formatNumber(null), formatNumber(0)]).toEqual(['', '', '0']);
+});
+
+test('a price of a service keeps its currency on one line with its amount', () => {
+  const prices = ['฿16,040,000', 'RM 4,800 / month', '4,800', 'Price on request'];
+
+  expect(prices.map(spaceCurrency)).toEqual([
+    '฿\u00A016,040,000',
+    'RM\u00A04,800 / month',
+    '4,800',
+    'Price on request',
+  ]);
 });
 
 test('a list of figures takes one formatter', () => {

@@ -31,6 +31,9 @@ export const formatWithCommas = (value: number, options?: Intl.NumberFormatOptio
 export const formatMoney = (amount: number, currency: string) =>
   `${currency}\u00A0${formatNumber(amount, { maximumFractionDigits: 0 })}`;
 
+/** What a service has written, such as "฿16,040,000" or "RM 4,800 / month", with the same space. */
+export const spaceCurrency = (price: string) => price.replace(/^([^\d\s]+)\s*(?=\d)/, '$1\u00A0');
+
 const sizes = [
   [1e12, 'T'],
   [1e9, 'B'],

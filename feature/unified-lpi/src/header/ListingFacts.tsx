@@ -1,4 +1,5 @@
 import { useTranslate } from '@core/i18n';
+import { spaceCurrency } from '@core/i18n/format';
 import { Badge } from '@tessel/badge';
 import { Image } from '@tessel/image';
 import { Text } from '@tessel/text';
@@ -43,7 +44,7 @@ export function ListingFacts({ listing }: { listing: LpiListingMeta }) {
             {address}
           </Text>
         )}
-        {!!price && <Text typography="label/m">{price}</Text>}
+        {!!price && <Text typography="label/m">{spaceCurrency(price)}</Text>}
         {!!types && (
           <Text typography="body/xs" color="text/active/secondary">
             {types}

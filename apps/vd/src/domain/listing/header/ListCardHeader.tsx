@@ -1,3 +1,4 @@
+import { spaceCurrency } from '@core/i18n/format';
 import { getListingName } from '@core/services/getListingName';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Text } from '@vd/kit/text/Text';
@@ -22,7 +23,7 @@ export interface ListCardHeaderProps {
 /** The amount of "S$ 4,800 / month", never broken, and its period, which a small phone has room for only in small. */
 const partsOf = (price: string) => {
   const [amount = '', ...periods] = price.split(' / ');
-  return [amount.replace(' ', '\u00a0'), periods.map((period) => ` /\u00a0${period}`).join('')];
+  return [spaceCurrency(amount), periods.map((period) => ` /\u00a0${period}`).join('')];
 };
 
 /** What a listing is: its price, where it is, and how large. */

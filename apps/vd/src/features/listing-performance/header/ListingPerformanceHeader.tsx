@@ -1,3 +1,4 @@
+import { spaceCurrency } from '@core/i18n/format';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Amenities } from '@vd/domain/listing/header/Amenities';
 import { useListingPerformanceStyles } from '@vd/kit/headers/listingPerformanceStyles';
@@ -33,7 +34,7 @@ export const ListingPerformanceHeader = observer(({ listingId }: Props) => {
       <View style={listingPerformance.subtitleContainer}>
         {!!price?.pretty && (
           <Text style={listingPerformance.headerSubtitle} numberOfLines={1}>
-            {price.pretty}
+            {spaceCurrency(price.pretty)}
           </Text>
         )}
         {!isCommercial && (
