@@ -148,18 +148,15 @@ export abstract class ListingActions extends ListingRanks {
   ) {
     const { id, statusCode = ListingStatusCodes.Draft } = listing;
     if (statusCode === ListingStatusCodes.Active) return;
-    let isRemoved = true;
     await this.act({
       name: 'delete',
       listingIds: [id],
-      send: async () => {
-        const { status } = await this.requests.remove(listing);
-        isRemoved = status === 'OK';
-      },
-      wasDone: () => this.requests.areGone([id], statusCode),
+      send: () => this.requests.remove(listing),
+      isAgreed: ({ status }) => status === 'OK',
+      // A draft that was posted elsewhere is no longer among the drafts, but online.
+      wasDone: () => this.requests.areGone([id], `${statusCode},${ListingStatusCodes.Active}`),
       whenThere: 'done',
       onSuccess: () => {
-        if (!isRemoved) return onError?.();
         this.removeListingFromList(id);
         onSuccess?.();
       },
@@ -180,6 +177,8 @@ export abstract class ListingActions extends ListingRanks {
       task: 'activating listing',
       loader: showLoader,
       send: () => this.requests.activate(id, charge, origin),
+      // The service may refuse in an ordinary reply, as at another price.
+      isAgreed: (reply) => [0, 200].includes(Number(Object(reply).status) || 0),
       wasDone: async () => !(await this.requests.areGone([id])),
       whenThere: 'active',
       onSuccess: () => {
@@ -250,7 +249,7 @@ export abstract class ListingActions extends ListingRanks {
     return status;
   }
 
-  private async act(errand: Errand) {
+  private async act<Reply>(errand: Errand<Reply>) {
     const isOutdated = await this.errands.run(errand);
     // The list shows what has become of it as soon as somebody knows.
     if (isOutdated) await this.fetchListing({ isUpdate: true });

@@ -2,7 +2,8 @@ import type { refusalOf } from '@vd/base/network/failures';
 import type { AppState } from '@vd/domain/AppState';
 import { type Order, performOnce } from '@vd/domain/requests/performOnce';
 
-export interface Errand extends Pick<Order<unknown>, 'task' | 'send' | 'whenThere'> {
+export interface Errand<Reply>
+  extends Pick<Order<Reply>, 'task' | 'send' | 'isAgreed' | 'whenThere'> {
   /** Tells it from the other things that are done with a listing. */
   name: string;
   listingIds: number[];
@@ -26,7 +27,7 @@ export class ListingErrands {
   constructor(private readonly appStateStore: AppState) {}
 
   /** Tells whether the list may be out of date: nobody knows what has become of it, or it was done before. */
-  async run(errand: Errand) {
+  async run<Reply>(errand: Errand<Reply>) {
     const { name, listingIds, loader, keepsLoader, follow, onSuccess, onError } = errand;
     if (listingIds.some((id) => this.busy.has(id))) {
       // Pressed again, it is under way. Anything else is not begun, which the agent has to know.

@@ -149,6 +149,17 @@ test('a draft that is published twice costs its credits once', async () => {
   expect(store.appState.isLoading).toBe(false);
 });
 
+test('an activation that the service refuses in an ordinary reply is no success', async () => {
+  await listings.changeDisplayedListings({ statusCode: 'DRAFT' });
+  const { id } = top();
+  sandbox.faults.order({ request: 'listing/activate', status: 200, body: { status: 4005 } });
+
+  await listings.activateListing({ id, charge: 1 }, onSuccess, onError);
+
+  expect([onSuccess.mock.calls, onError.mock.calls]).toEqual([[], [[4005, undefined, undefined]]]);
+  expect(listings.getListingById(id)).toBeDefined();
+});
+
 test.each([
   ['ACT', undefined],
   ['DRAFT', 'draft'],
@@ -163,6 +174,19 @@ test.each([
   expect(request?.line.includes(`/listing/${kind}/${id}?`)).toBe(kind ? true : undefined);
   expect(onSuccess).toHaveBeenCalledTimes(kind ? 1 : 0);
   expect([statusOf(id), onError.mock.calls]).toEqual([kind ? undefined : 'ACT', []]);
+});
+
+test('a draft that went online elsewhere is not told as removed', async () => {
+  await listings.changeDisplayedListings({ statusCode: 'DRAFT' });
+  const draft = top();
+  Object.assign(listingsOf(sandbox.world).find(({ id }) => id === draft.id) ?? {}, {
+    status: 'ACT',
+  });
+
+  await listings.deleteListing(draft, onSuccess, onError);
+
+  expect([onSuccess.mock.calls.length, onError.mock.calls.length]).toEqual([0, 1]);
+  expect(listings.getListingById(draft.id)).toBeDefined();
 });
 
 test('a selection of all ends exactly the listings that were counted', async () => {
