@@ -53,6 +53,15 @@ function send(invoke: Invoke, { actionType, portals, ...order }: Order) {
 
 const [sendAtom, postListingResultAtom] = requestAtoms(send);
 
+type SentOrder = Order & { sentAt: number };
+
+/** The newest order for each listing of which nobody knows whether it has arrived. */
+const unclearOrdersAtom = agentAtom<Record<number, SentOrder | false>>({});
+
+const keepUnclearAtom = atom(null, (get, set, listingId: number, order: SentOrder | false) =>
+  set(unclearOrdersAtom, { ...get(unclearOrdersAtom), [listingId]: order }),
+);
+
 /** What is to be posted; nothing while there is no listing, no portal or no known price. */
 const orderAtom = atom((get): Order | undefined => {
   const { actionType, finalCharge } = get(listingActionDetailsAtom);
@@ -60,7 +69,9 @@ const orderAtom = atom((get): Order | undefined => {
   const listingId = get(listingAtom)?.listingId;
   const agentId = succeededOr(get(currentUserResultAtom), undefined)?.id;
   const isReady = get(postingTermsAtom) === 'success' && actionType !== ListingActionType.Save;
-  if (!isReady || portals.length === 0 || !listingId || !agentId) return undefined;
+  if (!isReady || !listingId || !agentId) return undefined;
+  // An unclear order may have brought it to all portals: pressing again, the agent gets to know.
+  if (portals.length === 0 && !get(unclearOrdersAtom)[listingId]) return undefined;
   return {
     actionType,
     portals,
@@ -73,15 +84,6 @@ const orderAtom = atom((get): Order | undefined => {
 });
 
 export const canPostAtom = atom((get) => get(orderAtom) !== undefined);
-
-type SentOrder = Order & { sentAt: number };
-
-/** The newest order for each listing of which nobody knows whether it has arrived. */
-const unclearOrdersAtom = agentAtom<Record<number, SentOrder | false>>({});
-
-const keepUnclearAtom = atom(null, (get, set, listingId: number, order: SentOrder | false) =>
-  set(unclearOrdersAtom, { ...get(unclearOrdersAtom), [listingId]: order }),
-);
 
 /** The portals to which an order has brought its listing. */
 async function findPortals(get: Getter, order: SentOrder) {
@@ -97,7 +99,7 @@ async function findPortals(get: Getter, order: SentOrder) {
 export const postListingActionAtom = atom(null, async (get, set) => {
   const order = get(orderAtom);
   if (!order || get(postListingResultAtom)?.status === 'loading') return undefined;
-  const unclear = get(unclearOrdersAtom)[order.listingId];
+  const unclear = get(unclearOrdersAtom)[order.listingId] ?? false;
   let sent = unclear || { ...order, sentAt: Date.now() };
   let reached: Marketplace[] = [];
   let hasLeft = false;
@@ -113,6 +115,8 @@ export const postListingActionAtom = atom(null, async (get, set) => {
       const portals = order.portals.filter(({ brand }) => !reached.includes(brand));
       if (portals.length === 0) return undefined;
       sent = { ...order, portals, sentAt: Date.now() };
+      // Until its answer is there: the agent may close the listing meanwhile, and open it again.
+      set(keepUnclearAtom, order.listingId, sent);
       const outcome = await set(sendAtom, sent);
       if (outcome?.status === 'failure') throw outcome.exception;
       hasLeft = outcome === undefined;
@@ -123,7 +127,8 @@ export const postListingActionAtom = atom(null, async (get, set) => {
   if (hasLeft) return undefined;
 
   const { outcome } = settlement;
-  if (outcome !== 'unsent') set(keepUnclearAtom, sent.listingId, outcome === 'unclear' && sent);
+  const isUnclear = outcome === 'unclear' && sent;
+  set(keepUnclearAtom, order.listingId, outcome === 'unsent' ? unclear : isUnclear);
   if (outcome === 'unclear' || reached.length === 0) return settlement;
   const { results }: { results?: object[] } = Object(outcome === 'done' && settlement.reply);
   const found = reached.map(() => ({ isSuccess: true }));

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 import { openListingCreationAtom } from '../../../base/parameterAtoms';
 import { hideAlertAtom } from '../../../kit/alertAtoms';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
-import { openPosting } from '../testing/openPosting';
+import { offerOf, openPosting } from '../testing/openPosting';
 import { usePosting } from './usePosting';
 
 /** The last step of the wizard. */
@@ -51,18 +51,7 @@ test('a question that still takes presses after the answer orders nothing more',
 test('a price that the service refuses gives way to the new one', async () => {
   const { store, services, press } = await open();
   services.publishListingV2.mockResolvedValue({ status: 4005 });
-  services.getOfferingsV2.mockImplementation(async () => ({
-    products: [
-      {
-        brand: 'vd',
-        currencyTypeCode: 'ad_credit',
-        listingStatusCode: 'DRAFT',
-        cost: 8,
-        canConsume: true,
-        productDuration: 90,
-      },
-    ],
-  }));
+  services.getOfferingsV2.mockResolvedValue({ products: [offerOf({ brand: 'vd', cost: 8 })] });
   await act(press.post);
   expect(store.get(listingActionDetailsAtom).finalCharge).toBe(8);
   // A message would keep the test running until it hides.

@@ -30,6 +30,16 @@ interface Situation {
   balance?: number;
 }
 
+/** What a portal offers for a draft, unless the test says otherwise. */
+export const offerOf = (product: Partial<OfferingProduct>) => ({
+  currencyTypeCode: 'ad_credit',
+  listingStatusCode: 'DRAFT',
+  cost: 5,
+  canConsume: true,
+  productDuration: 90,
+  ...product,
+});
+
 /** A listing about to be posted, with services that answer what the test says. */
 export async function openPosting({
   status = 'DRAFT',
@@ -47,14 +57,7 @@ export async function openPosting({
     { overlappedUserId: hasBoth ? 7 : null },
     profile,
   );
-  const offers = products.map((product) => ({
-    currencyTypeCode: 'ad_credit',
-    listingStatusCode: 'DRAFT',
-    cost: 5,
-    canConsume: true,
-    productDuration: 90,
-    ...product,
-  }));
+  const offers = products.map(offerOf);
   const data = (['ad_credit', 'totavo_credit'] as const).flatMap((currencyTypeCode) =>
     (['vd', 'orl'] as const).map((brand) => ({ brand, currencyTypeCode, remaining: balance })),
   );
