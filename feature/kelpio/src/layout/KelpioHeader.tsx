@@ -1,7 +1,6 @@
 import { links } from '@platform/links';
 import { useNavigation } from '@react-navigation/native';
 import { Header } from '@tessel/header';
-import { ChevronLeftSmallOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTexts } from '../useTexts';
 import { ABOUT_URL } from '../vocabulary/constants';
@@ -16,7 +15,6 @@ export function KelpioHeader({ statusBarHeight }: { statusBarHeight: number }) {
       testID="test-kelpio-header"
       height={60}
       top={statusBarHeight}
-      icon={ChevronLeftSmallOutline}
       // From the first screen it leads out of the transaction data, if another one opened them.
       onLeave={navigation.canGoBack() ? navigation.goBack : undefined}
       title={

@@ -24,14 +24,15 @@ export const trendOf = (change: number): Trend => (change >= 0 ? 'rising' : 'fal
 
 /** How much something has changed, with the arrow and the colour of its direction. */
 export function Change({ trend, text }: { trend: Trend; text: string }) {
+  const { spacing } = useTessel();
   const look = trends[trend];
   return (
-    <>
+    <View style={[styles.change, { gap: spacing('x1') }]}>
       <Icon icon={look.glyph} color={look.icon} width={ARROW_ICON_SIZE} height={ARROW_ICON_SIZE} />
-      <Text typography="label/s" color={look.text}>
+      <Text typography="label/s" color={look.text} style={styles.changeText}>
         {text}
       </Text>
-    </>
+    </View>
   );
 }
 
@@ -59,4 +60,6 @@ export function TrendRow({ label, value, change }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  change: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  changeText: { flexShrink: 1 },
 });

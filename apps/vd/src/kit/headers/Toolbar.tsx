@@ -1,7 +1,7 @@
 import { Header } from '@tessel/header';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { memo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { BackButton, type BackButtonProps } from './BackButton';
 
 export interface ToolbarProps {
@@ -24,7 +24,7 @@ export const Toolbar = memo(
           id={id && `${id}-back-button`}
           onPress={onPressLeft}
           icon={iconGoBack}
-          iconStyle={iconStyle}
+          iconStyle={[iconStyle, styles.centred]}
         />
       }
       style={style}
@@ -33,3 +33,6 @@ export const Toolbar = memo(
   ),
 );
 Toolbar.displayName = 'Toolbar';
+
+// Some callers give the arrow a distance to the title, which would push it aside in its circle.
+const styles = StyleSheet.create({ centred: { marginRight: 0 } });
