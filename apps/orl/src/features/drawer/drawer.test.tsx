@@ -62,6 +62,7 @@ test.each([
 });
 
 test.each([
+  [60, 320, { left: 8, arrow: 36 }],
   [60, 360, { left: 30, arrow: 14 }],
   [300, 400, { left: 66, arrow: 218 }],
 ])('a tip for the tab at %d in a window of %d stands at %j', (center, width, place) => {
