@@ -4,26 +4,25 @@ import { takeOverItems } from './takeOverItems';
 
 let opened: MMKV | undefined;
 let takingOver: Promise<void> | undefined;
+let isTakenOver = false;
 
-async function store() {
+/** At once, but for the first items of a launch: what is stored is there for whoever asks next. */
+async function use<Result>(act: (store: MMKV) => Result) {
   opened ??= openStore('device');
-  takingOver ??= takeOverItems(opened).catch(() => {}); // the next launch tries again
-  await takingOver;
-  return opened;
+  if (!isTakenOver) {
+    takingOver ??= takeOverItems(opened).catch(() => {}); // the next launch tries again
+    await takingOver;
+    isTakenOver = true;
+  }
+  return act(opened);
 }
 
 /** The items that the shells keep across launches, each a text. */
 export const deviceStorage = {
-  async getItem(key: string) {
-    return (await store()).getString(key) ?? null;
-  },
-  async setItem(key: string, value: string) {
-    (await store()).set(key, value);
-  },
+  getItem: (key: string) => use((store) => store.getString(key) ?? null),
+  setItem: (key: string, value: string) => use((store) => store.set(key, value)),
   async removeItem(key: string) {
-    (await store()).remove(key);
+    await use((store) => store.remove(key));
   },
-  async clear() {
-    (await store()).clearAll();
-  },
+  clear: () => use((store) => store.clearAll()),
 };

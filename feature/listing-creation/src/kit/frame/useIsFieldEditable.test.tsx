@@ -43,7 +43,7 @@ test.each<
   await waitFor(() => {
     for (const atom of loaded) expect(store.get(atom)).toMatchObject({ status: 'success' });
   });
-  expect(result.current).toBe(isEditable);
+  await waitFor(() => expect(result.current).toBe(isEditable));
 });
 
 test('the flags of all steps lie in one map', async () => {
