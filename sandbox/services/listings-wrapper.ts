@@ -14,8 +14,8 @@ type Orders = 'publishes' | 'reposts' | 'reactivates';
 type Posting = Partial<Record<Orders, { brand: string }[]>> & { currencyTypeCode?: string };
 
 const lifetime = 90 * 24 * 60 * 60_000;
-/** The prices of the unified ad products. */
-const costs: Partial<Record<string, number>> = { activate: 5, repost: 3 };
+/** Where the ad products are unified, posting has a price of its own. */
+const unifiedPrices = { activate: 5 };
 
 export const routes: Routes = (app, world) => {
   const forms = listingFormsOf(world);
@@ -174,8 +174,14 @@ export const routes: Routes = (app, world) => {
     });
   });
 
+  const chargesOf = (listing: Listing, isUnified: boolean): Partial<Record<string, number>> => ({
+    ...pricesOf(world, listing).charges,
+    ...(isUnified && unifiedPrices),
+  });
+
   /** What it costs to post a listing on each portal, or to post it there again. */
-  function offerings(listing: Listing, group: string, currencies: string[], prices = costs) {
+  function offerings(listing: Listing, group: string, currencies: string[], isUnified = true) {
+    const prices = chargesOf(listing, isUnified);
     return brands.flatMap((brand) => {
       const listingStatusCode = statusOn(brand, listing);
       // What was never posted has no price of a repost. Some portals say so, others say nothing.
@@ -198,8 +204,7 @@ export const routes: Routes = (app, world) => {
   app.get('/v1/ads-products/offerings', (c) => {
     const { listingId, groupTypeCodes } = query(c, 'listingId', 't');
     const listing = ownListing(c, listingId);
-    const { charges } = pricesOf(world, listing);
-    const products = offerings(listing, groupTypeCodes ?? 'activate', ['ad_credit'], charges);
+    const products = offerings(listing, groupTypeCodes ?? 'activate', ['ad_credit'], false);
     // Who asks for the price of one action hears nothing else.
     const prices = products.map(({ brand, cost }) => ({ brand, cost }));
     return c.json({ products: groupTypeCodes ? prices : products });
@@ -230,7 +235,7 @@ export const routes: Routes = (app, world) => {
   /** Posts a listing on the portals that the request names, as far as the credits reach. */
   async function post(c: Context<Env>, name: Orders, product: string, isUnified = true) {
     const listing = ownListing(c);
-    const prices = isUnified ? costs : pricesOf(world, listing).charges;
+    const prices = chargesOf(listing, isUnified);
     const posting = await json<Posting>(c, name);
     const account = posting.currencyTypeCode === 'totavo_credit' ? 'crest' : 'ad';
     const results = (posting[name] ?? []).map(({ brand }) => {
