@@ -34,6 +34,15 @@ test('a campaign is paid once, however often it is ordered', async () => {
   expect(service.isActivePromotedListing(1)).toBe(false);
 });
 
+test('who orders a campaign once more reads that it runs already', async () => {
+  const { service, first } = await start();
+  await service.createCampaign(first, order);
+  await service.fetchCampaignListingStatuses();
+  const onFailure = jest.fn();
+  await service.createCampaign(first, order, undefined, onFailure);
+  expect(onFailure.mock.calls).toEqual([['common.already_active']]);
+});
+
 test.each([{ status: 500 }, { status: 200, body: '' }])(
   'a campaign that the service answers with %j has failed, and can be tried again',
   async (answer) => {

@@ -114,8 +114,9 @@ export class PromotedListingService {
     onSuccess?: () => void,
     onFailure?: OnFailure,
   ) {
+    const wasActive = this.isActivePromotedListing(listingId);
     // Where nobody knows what ran before, a campaign that runs afterwards may be the old one.
-    const isNew = this.areStatusesKnown && !this.isActivePromotedListing(listingId);
+    const isNew = this.areStatusesKnown && !wasActive;
     return this.order({
       task: 'createCampaign',
       path: 'campaign',
@@ -124,7 +125,8 @@ export class PromotedListingService {
       isDone: isNew ? (status) => !!status?.active : undefined,
       whenThere: 'active',
       onSuccess,
-      onFailure,
+      // An order that was unclear may have started it. Another one is refused, however often it is tried.
+      onFailure: (reason = wasActive ? 'common.already_active' : undefined) => onFailure?.(reason),
     });
   }
 
