@@ -99,7 +99,7 @@ async function findPortals(get: Getter, order: SentOrder) {
 export const postListingActionAtom = atom(null, async (get, set) => {
   const order = get(orderAtom);
   if (!order || get(postListingResultAtom)?.status === 'loading') return undefined;
-  const unclear = get(unclearOrdersAtom)[order.listingId] ?? false;
+  const unclear = get(unclearOrdersAtom)[order.listingId];
   let sent = unclear || { ...order, sentAt: Date.now() };
   let reached: Marketplace[] = [];
   let hasLeft = false;
@@ -127,8 +127,9 @@ export const postListingActionAtom = atom(null, async (get, set) => {
   if (hasLeft) return undefined;
 
   const { outcome } = settlement;
-  const isUnclear = outcome === 'unclear' && sent;
-  set(keepUnclearAtom, order.listingId, outcome === 'unsent' ? unclear : isUnclear);
+  // One that could not be looked for stays as unclear as it was.
+  const isUnclear = outcome === 'unclear' || (outcome !== 'done' && sent === unclear);
+  set(keepUnclearAtom, order.listingId, isUnclear && sent);
   if (outcome === 'unclear' || reached.length === 0) return settlement;
   const { results }: { results?: object[] } = Object(outcome === 'done' && settlement.reply);
   const found = reached.map(() => ({ isSuccess: true }));
