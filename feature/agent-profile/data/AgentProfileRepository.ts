@@ -1,7 +1,7 @@
 import { HttpFailure, type SearchParams } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
 import { injects } from '@core/injection';
-import { AgentScope, settle, untilAnswered } from '@core/lifecycle';
+import { AgentScope, isAnswerLost, settle, untilAnswered } from '@core/lifecycle';
 import { AgentProfileDao, type AgentProfileEntity } from '@core/local-database';
 import { AgentAiProductsApi } from '@core/services/ai-products';
 import { BillingSelfserveResource } from '@core/services/billing';
@@ -112,7 +112,7 @@ export class AgentProfileRepository {
 
   async updateAgentProfile(fields: object) {
     const store = this.storeForAgent();
-    const { data } = (await this.profile.updateAgentProfile(fields)).data;
+    const { data } = (await this.watch(this.profile.updateAgentProfile(fields))).data;
     await store(await this.changesOf(data));
     return data;
   }
@@ -343,9 +343,22 @@ export class AgentProfileRepository {
 
   /** After a change whose answer does not tell the new profile. */
   private async thenRefresh<T>(change: Promise<T>) {
-    const answer = await change;
+    const answer = await this.watch(change);
     await this.catchUp();
     return answer;
+  }
+
+  /**
+   * A change whose answer got lost may have been made. The profile is read then: it is what the next change
+   * is compared with, and who takes this one back would have nothing to save.
+   */
+  private async watch<T>(change: Promise<T>) {
+    try {
+      return await change;
+    } catch (failure) {
+      if (isAnswerLost(failure)) this.catchUp();
+      throw failure;
+    }
   }
 
   /**

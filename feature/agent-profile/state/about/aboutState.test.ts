@@ -57,6 +57,20 @@ test.each<[string, (store: Store) => void, object]>([
   });
 });
 
+test('a change that was saved without an answer can be taken back', async () => {
+  const { store, saved } = await edit();
+  const before = store.get(descriptionAtom);
+  const save = () => store.set(setAboutDetailsActionAtom, store.get(aboutChangesAtom).payload);
+  store.set(descriptionAtom, 'New here');
+  sandbox.faults.order({ request: 'PATCH', isLost: true });
+  expect((await save())?.status).toBe('failure');
+
+  store.set(descriptionAtom, before);
+  await until(store, aboutChangesAtom, ({ hasChanges }) => hasChanges);
+  await save();
+  expect(saved()).toMatchObject({ agent: { aboutYou: before } });
+});
+
 test('languages are saved by a request of their own, which may fail alone', async () => {
   const { store, saved } = await edit();
   sandbox.requests = [];
