@@ -1,3 +1,4 @@
+import { AgentScope } from '@core/lifecycle';
 import { useLeave } from '@core/navigation';
 import { useNavigation } from '@react-navigation/native';
 import { NOOP } from '@vd/base/constants/defaults';
@@ -41,11 +42,13 @@ export const MessageUsScreen = observer(({ route }: Props) => {
   const leaveUnasked = useConfirmedLeave(!!message.trim() && !result.loading);
 
   const send = async () => {
+    const isSameAgent = AgentScope.watch();
     setFailed(false);
     await feedback.sendFeedback({ email: address, message: message.trim() });
     if (!feedback.result.success) {
       // Who has gone back meanwhile does not see the field, and would lose what they wrote.
-      if (!navigation.isFocused()) tellFailure(undefined, 'common.msg.error', send);
+      const isUnseen = isSameAgent() && !navigation.isFocused();
+      if (isUnseen) tellFailure(undefined, 'common.msg.error', send);
       return setFailed(true);
     }
     leaveUnasked(leave);
