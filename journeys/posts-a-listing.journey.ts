@@ -81,3 +81,24 @@ journey('a listing is posted once, also when the answer gets lost', async ({ pag
   await expect(page.getByText('26 listings')).toBeVisible();
   expect(posts(sandbox)).toHaveLength(1);
 });
+
+journey(
+  'an order that was under way when the app ended is told of, and not made again',
+  async ({ page, sandbox }) => {
+    const name = await page.getByRole('heading').filter({ visible: true }).first().innerText();
+    await button(page, 'Next').click();
+    await page.getByTestId('test-preview-post-button').click();
+    sandbox.faults.order({ request: '/publish', hold: true });
+    await page.getByTestId('test-confirm-posting-footer-primary-button').click();
+    await sandbox.faults.whenHeld();
+
+    await page.reload();
+    await page.getByRole('tab', { name: 'Listings' }).click();
+    await page.getByText(name).first().waitFor();
+    await button(page, 'More options').first().click();
+    await page.getByText('Edit', { exact: true }).click();
+
+    await expect(notice(page)).toContainText('Your last order for this listing went through');
+    expect(posts(sandbox)).toHaveLength(1);
+  },
+);

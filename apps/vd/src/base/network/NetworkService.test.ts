@@ -40,11 +40,11 @@ test.each<[string, () => Promise<unknown>, string, string, string | undefined]>(
     () =>
       NetworkService.get(
         '/items?region=sg',
-        { data: { ids: [1, 2], name: 'Tan & Lim', none: undefined } },
+        { data: { ids: [1, 2], name: 'Tan & Lim \ud83c', none: undefined } },
         {},
         shop(),
       ),
-    'GET /shop/v1/items?region=sg&ids=1&ids=2&name=Tan%20%26%20Lim',
+    'GET /shop/v1/items?region=sg&ids=1&ids=2&name=Tan%20%26%20Lim%20%EF%BF%BD',
     '',
     'Bearer own',
   ],

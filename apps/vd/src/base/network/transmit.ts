@@ -1,4 +1,5 @@
 import { withoutNulls } from '@core/http/withoutNulls';
+import { encodeText } from '@platform/links/encodeText';
 import { whileMoving } from '@platform/uploads/whileMoving';
 import { RequestFailure } from './failures';
 
@@ -29,7 +30,7 @@ export async function transmit({ qs, validateStatuses, keepsNulls, ...call }: Ca
       ...call,
       paramsSerializer: {
         indexes: null,
-        encode: qs?.encode === false ? String : encodeURIComponent,
+        encode: qs?.encode === false ? String : (value: unknown) => encodeText(`${value}`),
       },
       validateStatus: (status: number) =>
         (status >= 200 && status < 300) || !!validateStatuses?.has(status),

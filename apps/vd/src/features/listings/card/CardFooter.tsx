@@ -118,7 +118,7 @@ function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: Performanc
   const { formatMessage } = useLocalize();
   const { leadsButton } = useCardStyles();
 
-  const open = () => {
+  const open = async () => {
     try {
       sendEvent(
         Category.LpiV3,
@@ -126,7 +126,7 @@ function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: Performanc
         { listingId, action: SegmentActions.LpiPerformanceClick },
         ActionLabel.LpiPerformanceClick,
       );
-      openPerformance(store, listingId, 'listing_management_button');
+      await openPerformance(store, listingId, 'listing_management_button');
     } catch {
       tellFailure();
     }

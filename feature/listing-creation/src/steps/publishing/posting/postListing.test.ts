@@ -1,4 +1,5 @@
 import { ConnectionFailure, HttpFailure } from '@core/http';
+import { AgentScope } from '@core/lifecycle';
 import { BffResource } from '@core/services/mobile-bff';
 import { waitFor } from '@testing-library/react-native';
 import { listingCreationIdAtom, openListingCreationAtom } from '../../../base/parameterAtoms';
@@ -218,7 +219,10 @@ describe('an order of which nobody knows whether it has arrived', () => {
   beforeEach(() =>
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }),
   );
-  afterEach(() => jest.useRealTimers());
+  afterEach(async () => {
+    jest.useRealTimers();
+    await AgentScope.empty();
+  });
 
   type Wizard = Awaited<ReturnType<typeof openPosting>>;
 
@@ -284,6 +288,20 @@ describe('an order of which nobody knows whether it has arrived', () => {
     expect(await store.set(findEarlierOrderAtom)).toBe(true);
     expect(await store.set(findEarlierOrderAtom)).toBe(false);
     expect(services.repostListingV2).toHaveBeenCalledTimes(1);
+  });
+
+  test('is looked for also after the phone has ended the app, but not for the next agent', async () => {
+    await orderInVain(await openPosting(reposting));
+    postedAt(Date.now());
+    const { store, services } = await openPosting(reposting);
+    expect(await store.set(findEarlierOrderAtom)).toBe(true);
+    expect(services.repostListingV2).not.toHaveBeenCalled();
+
+    await orderInVain(await openPosting(reposting));
+    await AgentScope.empty();
+    const next = await openPosting(reposting);
+    postedAt(Date.now());
+    expect(await next.store.set(findEarlierOrderAtom)).toBe(false);
   });
 
   test('is looked for again where a service refuses to tell of it', async () => {

@@ -1,6 +1,7 @@
-import { settle, untilAnswered } from '@core/lifecycle';
+import { AgentScope, settle, untilAnswered } from '@core/lifecycle';
 import { succeededOr } from '@core/result';
 import { agentAtom, type Invoke, invokerOf, requestAtoms } from '@core/usecase';
+import { defaultStore } from '@platform/storage';
 import { atom, type Getter } from 'jotai';
 import { Platform } from 'react-native';
 import { lastValueFrom } from 'rxjs';
@@ -56,11 +57,26 @@ const [sendAtom, postListingResultAtom] = requestAtoms(send);
 type SentOrder = Order & { sentAt: number };
 
 /** The newest order for each listing of which nobody knows whether it has arrived. */
-const unclearOrdersAtom = agentAtom<Record<number, SentOrder | false>>({});
+type UnclearOrders = Record<number, SentOrder | false>;
+const unclearOrdersAtom = agentAtom<UnclearOrders>({});
 
-const keepUnclearAtom = atom(null, (get, set, listingId: number, order: SentOrder | false) =>
-  set(unclearOrdersAtom, { ...get(unclearOrdersAtom), [listingId]: order }),
-);
+/** They outlive the app, which phones end soon after the agent has left it. */
+const storedItem = 'UNCLEAR_POSTINGS';
+AgentScope.add(() => void defaultStore().remove(storedItem));
+
+const keepUnclearAtom = atom(null, (get, set, listingId: number, order: SentOrder | false) => {
+  const orders = { ...get(unclearOrdersAtom), [listingId]: order };
+  set(unclearOrdersAtom, orders);
+  defaultStore().set(storedItem, JSON.stringify(orders));
+});
+
+/** Brings back those of an earlier launch. Another agent may have logged out before this code was there. */
+const recallUnclearAtom = atom(null, (get, set) => {
+  const agentId = succeededOr(get(currentUserResultAtom), undefined)?.id;
+  const stored: UnclearOrders = JSON.parse(defaultStore().getString(storedItem) ?? '{}');
+  const own = Object.entries(stored).filter(([, order]) => order && order.agentId === agentId);
+  set(unclearOrdersAtom, { ...Object.fromEntries(own), ...get(unclearOrdersAtom) });
+});
 
 /** What is to be posted; nothing while there is no listing, no portal or no known price. */
 const orderAtom = atom((get): Order | undefined => {
@@ -74,7 +90,7 @@ const orderAtom = atom((get): Order | undefined => {
   if (portals.length === 0 && !get(unclearOrdersAtom)[listingId]) return undefined;
   return {
     actionType,
-    portals,
+    portals: portals.map(({ brand, listingStatusCode }) => ({ brand, listingStatusCode })),
     listingId,
     agentId,
     expectedCredit: finalCharge,
@@ -103,6 +119,7 @@ export const postListingActionAtom = atom(null, async (get, set) => {
   let sent = unclear || { ...order, sentAt: Date.now() };
   let reached: Marketplace[] = [];
   let hasLeft = false;
+  const isSameAgent = AgentScope.watch();
   const find = async () => {
     const found = await findPortals(get, sent);
     reached = [...reached, ...found];
@@ -124,7 +141,7 @@ export const postListingActionAtom = atom(null, async (get, set) => {
     },
     wasDone: find,
   });
-  if (hasLeft) return undefined;
+  if (hasLeft || !isSameAgent()) return undefined;
 
   const { outcome } = settlement;
   // One that could not be looked for stays as unclear as it was.
@@ -145,6 +162,7 @@ export const postListingActionAtom = atom(null, async (get, set) => {
  * of it was done. Asked later, it would take the place of the repost of the next day.
  */
 export const findEarlierOrderAtom = atom(null, async (get, set) => {
+  set(recallUnclearAtom);
   const listingId = get(listingAtom)?.listingId ?? 0;
   const order = get(unclearOrdersAtom)[listingId];
   if (!order) return false;
