@@ -10,7 +10,6 @@ const creditStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       content: { ...box.content, gap: 16 },
       balance: { gap: 4 },
       pack: { ...box.card, ...box.row, gap: 12 },
-      packIcon: icon(24, colors.primary),
       packText: { flex: 1, gap: 4 },
       header: { ...box.row, gap: 8, paddingHorizontal: 16, paddingTop: 16 },
       tag: { ...box.tag, backgroundColor: colors.warningMuted, color: colors.textPrimary },

@@ -49,6 +49,7 @@ export function FilterType({ id, filter, subTypes, onSelection }: Props) {
             />
           ) : (
             <ToggleButton
+              isFilter
               key={option.code}
               {...shared}
               data={{ description: formatMessage({ id: option.label }) }}
@@ -84,6 +85,7 @@ function FilterSubtype({ id, subType, onSelection }: FilterSubtypeProps) {
       <View style={toggleButtonGroup.container}>
         {subType.options.map((option, place) => (
           <ToggleButton
+            isFilter
             key={option.code}
             id={`${id}-sub-${option.code}`}
             data={{ description: formatMessage({ id: option.label }) }}
