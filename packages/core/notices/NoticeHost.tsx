@@ -9,7 +9,7 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type Notice, notices, putAway } from './tell';
+import { keyOf, type Notice, notices, putAway } from './tell';
 import { getNoticeFloor } from './useNoticesAbove';
 
 /** In milliseconds. */
@@ -37,7 +37,7 @@ const Notices = observer(() => {
   return (
     <View style={[styles.place, { bottom: floor, gap: spacing('x2') }]}>
       {notices.map((notice) => (
-        <NoticeBar key={notice.text} notice={notice} />
+        <NoticeBar key={keyOf(notice)} notice={notice} />
       ))}
     </View>
   );

@@ -2,6 +2,8 @@ import { AgentScope } from '@core/lifecycle';
 import { observable, runInAction } from 'mobx';
 
 export interface Notice {
+  /** Of what it speaks: a newer notice with the same key takes its place. Without one, its text counts. */
+  key?: string;
   /** What is done, with the name of the thing; or what did not happen. */
   text: string;
   /** The words of the text that stand out. */
@@ -21,6 +23,8 @@ AgentScope.add(() => {
   runInAction(() => notices.clear());
 });
 
+export const keyOf = ({ key, text }: Notice) => key ?? text;
+
 export const putAway = (notice: Notice) => runInAction(() => notices.remove(notice));
 
 /**
@@ -29,7 +33,7 @@ export const putAway = (notice: Notice) => runInAction(() => notices.remove(noti
  */
 export function tell(notice: Notice) {
   runInAction(() => {
-    const others = notices.filter(({ text }) => text !== notice.text);
+    const others = notices.filter((other) => keyOf(other) !== keyOf(notice));
     notices.replace([...others, notice]);
   });
   return () => void putAway(notice);

@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Dimensions, View } from 'react-native';
+import { NoticeHost } from './NoticeHost';
+import { tell } from './tell';
 import { getNoticeFloor, useNoticesAbove } from './useNoticesAbove';
 
 const Buttons = () => <View testID="buttons" {...useNoticesAbove()} />;
@@ -30,4 +32,17 @@ test('messages stay above the buttons of the open screen alone', () => {
   });
   act(() => screen.getByTestId('buttons').props.onLayout()); // behind the next screen
   expect(getNoticeFloor()).toBe(0);
+});
+
+test('a message takes the place of the earlier one about the same thing alone', () => {
+  render(<NoticeHost />);
+  act(() => {
+    tell({ key: 'listing 1', text: 'Not saved', isFailure: true });
+    tell({ key: 'listing 2', text: 'Not saved', isFailure: true });
+  });
+  expect(screen.getAllByText('Not saved')).toHaveLength(2);
+
+  act(() => void tell({ key: 'listing 1', text: 'Saved' }));
+  expect(screen.getAllByText('Not saved')).toHaveLength(1);
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
 });
