@@ -1,4 +1,4 @@
-import { HttpFailure, type SearchParams } from '@core/http';
+import { acceptGone, type SearchParams } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
 import { injects } from '@core/injection';
 import { AgentScope, isAnswerLost, settle, untilAnswered } from '@core/lifecycle';
@@ -54,11 +54,6 @@ const progressOf = new WeakMap<
   AgentProfileDao,
   { begun: number; stored: number; changes: number }
 >();
-
-/** What is gone already would fail every new attempt to delete it. */
-function acceptGone(error: unknown) {
-  if (!(error instanceof HttpFailure && error.response.status === 404)) throw error;
-}
 
 /**
  * The agent's public profile. Screens follow the record that lies on the device; whoever changes the

@@ -20,6 +20,11 @@ export class HttpFailure extends Error {
   }
 }
 
+/** For a deletion: what is gone already would fail every new attempt. */
+export function acceptGone(error: unknown) {
+  if (!(error instanceof HttpFailure && error.response.status === 404)) throw error;
+}
+
 /** The shield in front of the services turned the request away. */
 export class CloudflareFailure extends HttpFailure {
   override name = 'CloudflareFailure';
