@@ -34,13 +34,20 @@ test('a campaign is paid once, however often it is ordered', async () => {
   expect(service.isActivePromotedListing(1)).toBe(false);
 });
 
-test('who orders a campaign once more reads that it runs already', async () => {
+test('a campaign that runs is not ordered once more, but one that has ended is', async () => {
   const { service, first } = await start();
   await service.createCampaign(first, order);
   await service.fetchCampaignListingStatuses();
   const onFailure = jest.fn();
   await service.createCampaign(first, order, undefined, onFailure);
   expect(onFailure.mock.calls).toEqual([['common.already_active']]);
+  expect(sent('/campaign?')).toHaveLength(1);
+
+  const [campaign] = campaignsOf(sandbox.world);
+  if (campaign) campaign.statusCode = 'completed';
+  await service.createCampaign(first, order, undefined, onFailure);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(sent('/campaign?')).toHaveLength(2);
 });
 
 test.each([{ status: 500 }, { status: 200, body: '' }])(

@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { Newest } from '@core/lifecycle';
+import { AgentScope, Newest } from '@core/lifecycle';
 import { Countries } from '@vd/base/constants/markets';
 import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
 import { monetizationUrl } from '@vd/base/endpoints/urls';
@@ -108,25 +108,32 @@ export class PromotedListingService {
     });
   }
 
-  createCampaign(
+  async createCampaign(
     listingId: Id,
     campaign: CampaignOrder,
     onSuccess?: () => void,
     onFailure?: OnFailure,
   ) {
-    const wasActive = this.isActivePromotedListing(listingId);
-    // Where nobody knows what ran before, a campaign that runs afterwards may be the old one.
-    const isNew = this.areStatusesKnown && !wasActive;
-    return this.order({
+    if (this.isActivePromotedListing(listingId)) {
+      // An order that was unclear may have started it, and another one might be paid as well.
+      const isSameAgent = AgentScope.watch();
+      await this.fetchCampaignListingStatuses();
+      if (!isSameAgent()) return;
+      if (this.isActivePromotedListing(listingId)) {
+        onFailure?.('common.already_active');
+        return;
+      }
+    }
+    await this.order({
       task: 'createCampaign',
       path: 'campaign',
       listingId,
       campaign,
-      isDone: isNew ? (status) => !!status?.active : undefined,
+      // Where nobody knows what ran before, a campaign that runs afterwards may be the old one.
+      isDone: this.areStatusesKnown ? (status) => !!status?.active : undefined,
       whenThere: 'active',
       onSuccess,
-      // An order that was unclear may have started it. Another one is refused, however often it is tried.
-      onFailure: (reason = wasActive ? 'common.already_active' : undefined) => onFailure?.(reason),
+      onFailure,
     });
   }
 
