@@ -268,6 +268,7 @@ test('the service knows which media of its project a listing shows', async () =>
   await save(id);
   const { listingId } = await listings.get(id);
 
+  sandbox.faults.order({ request: 'PATCH /listings-wrapper/v1/listings', drop: true });
   await listings.toggleProjectMedia(id, listingId ?? 0, 7, true);
   await listings.updateMediaIncluded(id, listingId ?? 0, [8, 9]);
 

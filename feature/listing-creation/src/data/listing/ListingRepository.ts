@@ -7,6 +7,7 @@ import { ChatGptResource } from '../ai/ChatGptResource';
 import { ListingMediaRepository } from '../media/ListingMediaRepository';
 import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
 import { ListingPublishingRepository } from '../publishing/ListingPublishingRepository';
+import { sendUntilAnswered } from '../sendUntilAnswered';
 import { ListingListerRepository } from './ListingListerRepository';
 import { ListingLocationRepository } from './ListingLocationRepository';
 import { ListingSavingRepository } from './ListingSavingRepository';
@@ -104,7 +105,7 @@ export class ListingRepository {
     undo: () => Promise<unknown>,
   ) {
     try {
-      await this.savingRepo.updateProjectMedia(draftId, listingId);
+      await sendUntilAnswered(() => this.savingRepo.updateProjectMedia(draftId, listingId));
     } catch (failure) {
       await undo();
       throw failure;

@@ -18,8 +18,8 @@ export class BackgroundUploadApi {
   constructor(private readonly service: BackgroundUploadService) {}
 
   /** Takes the fields of the form, with the file as `mediaFile`. */
-  uploadListingMedia(data: Record<string, unknown>) {
-    return this.service.post<UploadedListingMedia>('/original', { data });
+  uploadListingMedia(data: Record<string, unknown>, hasArrived: () => Promise<boolean>) {
+    return this.service.post<UploadedListingMedia>('/original', { data, hasArrived });
   }
 
   /** Gives a video another picture. */

@@ -28,6 +28,8 @@ interface UploadRequest {
   method?: 'POST' | 'PUT' | 'PATCH';
   headers?: Record<string, string>;
   ignoreAuth?: boolean;
+  /** Looks whether the file has arrived, before it is sent anew. */
+  hasArrived?: () => Promise<boolean>;
   /** Told how far the upload is, from 0 to 100. */
   progressSubscription?: (event: { id: string; progress: number }) => void;
 }
@@ -80,6 +82,7 @@ export class BackgroundUploadService {
         fields: textsOf(fields),
         headers: { ...fixedHeaders, ...request.headers, ...authorization },
         method,
+        hasArrived: request.hasArrived,
         signal: logout.signal,
         onProgress: (sent, total) =>
           progressSubscription?.({ id, progress: total > 0 ? (sent / total) * 100 : 0 }),

@@ -99,6 +99,20 @@ test('a lost photo that the draft has got from the service meanwhile is not sent
   expect((await drafts.get('1')).mediaListing).toHaveLength(mediaListing?.length ?? 0);
 });
 
+test('a photo that had arrived when the phone ended its upload is not sent anew', async () => {
+  await open();
+  jest.mocked(uploadFile).mockImplementation(async (upload) => {
+    await send(upload);
+    if (await upload.hasArrived?.()) throw new Error('The upload was ended.');
+    return send(upload);
+  });
+  const onService = () => mediaOf(sandbox.world).of(String(listingId), 'UPHO').length;
+  const before = onService();
+  const photos = await Promise.all([add(Photo, 12), add(Photo, 13)]);
+  expect(photos.map(({ sortOrder }) => sortOrder)).toEqual([12, 13]);
+  expect(onService()).toBe(before + 2);
+});
+
 test('a photo that was given up is not taken for the next one at its place', async () => {
   await open();
   jest.mocked(uploadFile).mockImplementationOnce(async (upload) => {
@@ -232,6 +246,16 @@ describe('with three photos and a video', () => {
     ]);
   });
 
+  test.each([{ isLost: true }, { status: 404 }])(
+    'a photo that is gone from the service goes from the draft, too: %j',
+    async (fault) => {
+      const id = photos[0]?.id ?? 0;
+      sandbox.faults.order({ request: `DELETE /media/v0/original/${id}`, ...fault });
+      await media.removeImage('1', id, Photo);
+      expect(idsOf((await drafts.get('1')).mediaListing)).toEqual(idsOf(photos.slice(1)));
+    },
+  );
+
   test('a turned photo brings all media from the service', async () => {
     const mediaId = photos[0]?.id ?? 0;
 
@@ -332,10 +356,13 @@ describe('with three photos and a video', () => {
       { statusCode: 'ACT' },
     ]);
 
+    // One service may write an id as a text, another as a number.
+    const id = String(first?.id);
     await drafts.upsertListing('1', (draft) => {
       draft.listingId = listingId;
+      draft.mediaListing = draft.mediaListing?.map((it, i) => (i === 0 ? { ...it, id } : it)) ?? [];
     });
-    await media.checkMediaStatus('1', [first?.id ?? 0]);
+    await media.checkMediaStatus('1', [id]);
     expect((await drafts.get('1')).mediaListing).toMatchObject([
       { statusCode: 'SUSP' },
       { statusCode: 'ACT' },

@@ -1,12 +1,14 @@
 import { type BuildProfileId, brandOf, buildProfileId, marketOf } from '@core/env';
+import { acceptGone } from '@core/http';
 import { injects } from '@core/injection';
-import { Turns } from '@core/lifecycle';
+import { AgentScope, Turns, untilAnswered } from '@core/lifecycle';
 import { ListingDao, type ListingImage, type ListingVideo } from '@core/local-database';
 import type { FilePart } from '@core/services/form';
 import { V0OriginalResource } from '@core/services/media';
 import { Platform } from 'react-native';
 import { DraftRepository } from '../listing/DraftRepository';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
+import { sendUntilAnswered } from '../sendUntilAnswered';
 import { AiVideoResource } from './AiVideoResource';
 import { BackgroundUploadApi, type UploadedListingMedia } from './BackgroundUploadApi';
 import type { DeviceFile } from './BackgroundUploadService';
@@ -120,15 +122,26 @@ export class ListingMediaRepository extends DraftRepository {
     const send = async () =>
       videoEmbedHtml
         ? this.media.uploadEmbeddedMedia({ ...form, videoEmbedHtml, thumbnailFile })
-        : this.uploads.uploadListingMedia({ ...form, mediaFile });
+        : this.uploads.uploadListingMedia({ ...form, mediaFile }, hasArrived);
     const place = [listingId, section, sortOrder].join();
     if (!item.wasSent) {
       const draft: MediaLists = await this.dao.get(draftId);
       const known = new Set(draft[list]?.map(({ id }) => id));
       this.sent.set(place, this.sent.has(place) ? undefined : known);
     }
-    const arrived = item.wasSent && (await this.findArrived(Number(listingId), section, sortOrder));
-    const medium = arrived || mediumOf(await send(), item);
+    const find = () => this.findArrived(Number(listingId), section, sortOrder);
+    let arrived = item.wasSent ? await find() : undefined;
+    const hasArrived = async () => {
+      arrived = await untilAnswered(find, AgentScope.watch());
+      return !!arrived;
+    };
+    const sent = async () => mediumOf(await send(), item);
+    const medium =
+      arrived ??
+      (await sent().catch((failure) => {
+        if (arrived) return arrived;
+        throw failure;
+      }));
     this.sent.delete(place);
     this.added.add(medium.id);
 
@@ -159,7 +172,7 @@ export class ListingMediaRepository extends DraftRepository {
   }
 
   async removeImage(draftId: string, mediaId: MediaId, section: MediaSection, userId?: string) {
-    await this.media.deleteMedia(mediaId, userId);
+    await sendUntilAnswered(() => this.media.deleteMedia(mediaId, userId)).catch(acceptGone);
     const { list } = sections[section];
     await this.dao.upsertListing(draftId, (draft) => {
       const lists: MediaLists = draft;
@@ -262,7 +275,8 @@ export class ListingMediaRepository extends DraftRepository {
     const lists: MediaLists = draftMediaOf(media);
     const checked = Object.values(sections).flatMap(({ list }) => lists[list] ?? []);
     await this.change(draftId, mediaIds, Object.values(MediaSection), (medium) => {
-      const { statusCode, suspReason } = checked.find(({ id }) => id === medium.id) ?? medium;
+      const { statusCode, suspReason } =
+        checked.find(({ id }) => String(id) === String(medium.id)) ?? medium;
       return { statusCode, suspReason };
     });
   }
@@ -306,14 +320,14 @@ export class ListingMediaRepository extends DraftRepository {
       const listed: MediaLists = draftMediaOf(media);
       for (const { list } of Object.values(sections)) {
         const own = draft[list] ?? [];
-        const earlier = new Set(before[list]?.map(({ id }) => id));
+        const earlier = new Set(before[list]?.map(({ id }) => String(id)));
         const taken = (listed[list] ?? []).flatMap((medium) => {
-          const current = own.find(({ id }) => id === medium.id);
-          const isDeleted = !current && earlier.has(medium.id);
+          const current = own.find(({ id }) => String(id) === String(medium.id));
+          const isDeleted = !current && earlier.has(String(medium.id));
           return isDeleted ? [] : { ...medium, sortOrder: current?.sortOrder };
         });
-        const known = new Set([...earlier, ...taken.map(({ id }) => id)]);
-        const arrived = own.filter(({ id }) => !known.has(id));
+        const known = new Set([...earlier, ...taken.map(({ id }) => String(id))]);
+        const arrived = own.filter(({ id }) => !known.has(String(id)));
         listed[list] = [...placed(taken), ...arrived].sort(bySortOrder);
       }
       Object.assign(draft, listed);
