@@ -28,9 +28,16 @@ test.each([
   {
     name: 'what has not happened may be ordered again',
     sent: lost,
-    wasDone: [false],
+    wasDone: [false, false],
     outcome: 'refused',
-    asked: 1,
+    asked: 2,
+  },
+  {
+    name: 'a service may still be at it when the phone was cut off',
+    sent: lost,
+    wasDone: [false, true],
+    outcome: 'done',
+    asked: 2,
   },
   {
     name: 'it is asked until somebody knows',
@@ -81,6 +88,12 @@ test('a service that was too slow to answer may still be at it', async () => {
   });
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await settlement).toEqual({ outcome: 'done' });
+});
+
+test('where nobody can look, nobody is kept waiting', async () => {
+  jest.useFakeTimers();
+  const settlement = settle({ send: () => Promise.reject(lost) });
+  expect(await settlement).toMatchObject({ outcome: 'unclear' });
 });
 
 test('nobody looks any longer for an agent who has left', async () => {

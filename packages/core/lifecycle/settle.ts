@@ -10,14 +10,17 @@ export type Settlement<Reply> =
 
 interface Order<Reply> {
   send: () => Promise<Reply>;
-  /** Looks whether it has happened. Asked when the answer got lost, and again until it is answered. */
-  wasDone: () => Promise<boolean>;
+  /**
+   * Looks whether it has happened. Asked when the answer got lost, and again until it is answered. Missing
+   * where nothing would show it.
+   */
+  wasDone?: () => Promise<boolean>;
 }
 
-/** In milliseconds. Who has waited so long was not cut off: the service was slow, and may still be at it. */
+/** In milliseconds. Who has waited so long was not cut off: the service is slow. */
 const patience = 20_000;
-/** In milliseconds. How much longer it is given. */
-const respite = 10_000;
+/** In milliseconds. How much longer a service is given that may still be at it. */
+const respites = { usual: 4_000, slow: 10_000 };
 
 /**
  * Sends what must not happen twice: an agent told of a failure orders it again. Never rejects.
@@ -30,12 +33,13 @@ export async function settle<Reply>({ send, wasDone }: Order<Reply>): Promise<Se
   } catch (failure) {
     if (isUnsent(failure)) return { outcome: 'unsent', failure };
     if (!isAnswerLost(failure)) return { outcome: 'refused', failure };
-    const isSlow = Date.now() - begin >= patience;
+    if (!wasDone) return { outcome: 'unclear', failure };
+    const respite = respites[Date.now() - begin < patience ? 'usual' : 'slow'];
     const look = () => untilAnswered(wasDone, isSameAgent);
     try {
       if (await look()) return { outcome: 'done' };
-      if (isSlow) await wait(respite);
-      const isDoneByNow = isSlow && isSameAgent() && (await look());
+      await wait(respite);
+      const isDoneByNow = isSameAgent() && (await look());
       return isDoneByNow ? { outcome: 'done' } : { outcome: 'refused', failure };
     } catch {
       return { outcome: 'unclear', failure };

@@ -43,18 +43,21 @@ export async function performOnce<Reply>(order: Order<Reply>) {
       if (!isAgreed || isAgreed(reply)) return reply;
       throw new ReplyRefused('The service has refused.', { status: 200, data: reply });
     },
-    async wasDone() {
-      await new Promise((resolve) => setTimeout(resolve, settling.time));
-      return isSameAgent() && !!(await wasDone?.());
-    },
+    wasDone:
+      wasDone &&
+      (async () => {
+        await new Promise((resolve) => setTimeout(resolve, settling.time));
+        return isSameAgent() && (await wasDone());
+      }),
   });
   if (!isSameAgent()) return undefined;
   if (settlement.outcome === 'done') return settlement;
-  const { failure } = settlement;
-  const isLost = isAnswerLost(failure);
-  const outcome = !wasDone && isLost ? 'unclear' : settlement.outcome;
+  const { failure, outcome } = settlement;
   const isThere =
-    !!whenThere && outcome === 'refused' && !isLost && !!(await wasDone?.().catch(() => false));
+    !!whenThere &&
+    outcome === 'refused' &&
+    !isAnswerLost(failure) &&
+    !!(await wasDone?.().catch(() => false));
   if (!isSameAgent()) return undefined;
   if (isThere && whenThere === 'done') return { outcome: whenThere, reply: undefined };
 
