@@ -166,6 +166,35 @@ test('the other portal gets texts of its own only from complete ones', async () 
   });
 });
 
+test('texts that the agent writes while AI is at it stay', async () => {
+  await open({ primaryHeadlineText: 'Corner house', primaryDescriptionText: 'Quiet.' }, 'my');
+  const writing = async (request: string, write: () => Promise<unknown>, change: () => unknown) => {
+    sandbox.faults.order({ request, hold: true });
+    const written = write();
+    await sandbox.faults.whenHeld();
+    await change();
+    sandbox.faults.release();
+    await written;
+  };
+
+  await writing(
+    'modify-headline-description',
+    () => pricing.generateAlternateDescription('1', 1001, 'orl'),
+    () => pricing.updateSecondaryDescriptionText('1', 'For families.', 'en', 'orl'),
+  );
+  await writing(
+    'listing-description',
+    () => pricing.generateDescription('1', 1001),
+    () => pricing.updatePrimaryHeadlineText('1', 'My own words', 'en', 'vd'),
+  );
+
+  expect(await draft()).toMatchObject({
+    ...{ primaryHeadlineText: 'My own words', primaryDescriptionText: 'Quiet.' },
+    ...{ secondaryHeadlineText: null, secondaryDescriptionText: 'For families.' },
+    ...{ rewrittenTexts: null, remainingAttempts: 9 },
+  });
+});
+
 test('ad products have prices', async () => {
   await open({});
   const listingId = listingsOf(sandbox.world)[0]?.id ?? 0;
