@@ -61,12 +61,17 @@ test('a transfer ends when its caller says so', async () => {
   expect(await failure).toEqual(new Error('ended'));
 });
 
+const no = async () => false;
+const unknown = () => Promise.reject(new Error('no network'));
+
 test.each([
-  ['before', ['background', 'failure', 'active']],
-  ['after', ['background', 'active', 'failure']],
+  ['before', 'begins anew once', ['background', 'failure', 'active'], undefined, 2],
+  ['after', 'begins anew once', ['background', 'active', 'failure'], no, 2],
+  ['after', 'ends if it has arrived', ['background', 'active', 'failure'], async () => true, 1],
+  ['after', 'ends if nobody can tell', ['background', 'active', 'failure'], unknown, 1],
 ])(
-  'a transfer that the phone has ended in the background, which shows %s the return, begins anew once',
-  async (_, events) => {
+  'a transfer that the phone has ended in the background, which shows %s the return, %s',
+  async (_, _outcome, events, hasArrived, times) => {
     const listeners = new Set<(_: AppStateStatus) => void>();
     jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
       listeners.add(listener);
@@ -83,14 +88,14 @@ test.each([
     };
     change('active');
 
-    const failure = uploadFile(upload).catch((it) => it);
+    const failure = uploadFile({ ...upload, hasArrived }).catch((it) => it);
     for (const event of events) {
       expect(transferFile).toHaveBeenCalledTimes(1);
       if (event === 'failure') fail[0]?.();
       else change(event);
       await jest.advanceTimersByTimeAsync(1000);
     }
-    expect(transferFile).toHaveBeenCalledTimes(2);
+    expect(transferFile).toHaveBeenCalledTimes(times);
 
     fail[1]?.();
     expect(await failure).toBe('no network');

@@ -20,6 +20,8 @@ interface Upload {
 }
 
 interface UploadConfig extends Conditions {
+  /** Looks whether the file has arrived, before it is sent anew. */
+  hasArrived?: () => Promise<boolean>;
   /** Told how far the upload is, from 0 to 100. */
   progressSubscription?: (event: { id?: string; progress: number }) => void;
 }
@@ -32,7 +34,7 @@ export const BackgroundUploadService = {
   async post<Reply = unknown>(
     path: string,
     { data: { mediaFile, ...fields } }: Upload,
-    { progressSubscription, ...conditions }: UploadConfig = {},
+    { hasArrived, progressSubscription, ...conditions }: UploadConfig = {},
     baseUrl = bffUrl(host.preferences.locale),
   ) {
     const texts = Object.entries(fields).flatMap(([name, value]) =>
@@ -49,6 +51,7 @@ export const BackgroundUploadService = {
         headers: token ? { Authorization: `Bearer ${token}` } : undefined,
         method: 'POST',
         signal,
+        hasArrived,
         onProgress: (sent, total) =>
           progressSubscription?.({ id: mediaFile.id, progress: total ? (sent / total) * 100 : 0 }),
       });

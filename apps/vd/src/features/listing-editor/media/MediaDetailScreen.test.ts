@@ -202,6 +202,22 @@ test('two photos whose answers are on their way are not taken for each other', a
   expect(slow.onSuccess).toHaveBeenCalledTimes(1);
 });
 
+test.each([true, false])(
+  'a photo whose upload the phone has ended is there once, had it arrived: %s',
+  async (hadArrived) => {
+    const arrive = jest.mocked(uploadFile).getMockImplementation();
+    jest.mocked(uploadFile).mockImplementationOnce(async (file) => {
+      if (hadArrived) await arrive?.(file);
+      if (await file.hasArrived?.()) throw new Error('The upload was ended.');
+      return (await arrive?.(file)) ?? { status: 500, body: '' };
+    });
+    const before = editor.listing.media?.listing?.length ?? 0;
+    const { ends, onSuccess } = upload(['a']);
+    await ends;
+    expect(onSuccess.mock.calls[0]?.[0].media.listing).toHaveLength(before + 1);
+  },
+);
+
 test('a photo that arrives after the agent was told of a failure is not sent again', async () => {
   const arrive = jest.mocked(uploadFile).getMockImplementation();
   let late: Parameters<typeof uploadFile>[0] | undefined;

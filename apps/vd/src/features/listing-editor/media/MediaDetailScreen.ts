@@ -125,9 +125,10 @@ export class MediaDetailScreen extends UploadQueues {
         additions: this.service.additionsTo(listing),
         load: this.getNextListingInfo,
         isCancelled: () => !!cancelToken?.signal.aborted,
-        send: () =>
+        send: (hasArrived) =>
           this.service.upload({ ...sent, path }, addition, {
             cancelToken,
+            hasArrived,
             progressSubscription: ({ progress }) => {
               showProgress(progress);
               if (progress === 100) setTimeout(showProgress, 200);

@@ -20,7 +20,8 @@ interface Addition {
   listing: ListingDocument;
   mediaClass: string;
   additions: Additions;
-  send: () => Promise<Reply>;
+  /** Asks whether it has arrived before it begins anew. */
+  send: (hasArrived: () => Promise<boolean>) => Promise<Reply>;
   load: (listing: ListingDocument) => Promise<ListingDocument>;
   isCancelled?: () => boolean;
 }
@@ -38,14 +39,19 @@ export async function addOnce({ source, listing, mediaClass, additions, ...ways 
     if (ways.isCancelled?.()) return false;
     // Another one that has just arrived would be taken for it.
     await Promise.allSettled(sending);
+    return look();
+  }
+  async function look() {
     const fresh = await ways.load(listing);
     found = mediaOf(fresh, mediaClass).find(
       ({ id = 0 }) => !before.has(id) && !arrived.has(id),
     )?.id;
     return found !== undefined;
   }
+  // While others are on their way, nobody can tell whose it is: one too many is better than one too few.
+  const isThere = async () => sending.size === 1 && (await untilAnswered(look, AgentScope.watch()));
   function send() {
-    const answer = ways.send();
+    const answer = ways.send(isThere);
     sending.add(answer);
     return answer.finally(() => sending.delete(answer));
   }
