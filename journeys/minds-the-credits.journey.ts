@@ -22,7 +22,7 @@ journey(
     await button('Buy').click();
     await page.getByText('You have paid.').waitFor();
     await button('Try again').click();
-    await expect(page.getByText('Your new credits are on your account.')).toBeVisible();
+    await expect(page.getByText('Your new credits have been added to your account.')).toBeVisible();
     await expect(page.getByText('228', { exact: true }).first()).toBeVisible(); // 100 more
 
     await button('View credit history').click();

@@ -4,15 +4,15 @@ const reasons = {
     NSCameraUsageDescription: 'Take photos of your listings and of yourself.',
     // Web pages of the operator may ask for the next two.
     NSMicrophoneUsageDescription: 'Record videos of your listings with sound.',
-    NSLocationWhenInUseUsageDescription: 'Show what is near you.',
+    NSLocationWhenInUseUsageDescription: 'Show properties and places near you.',
     NSPhotoLibraryUsageDescription: 'Choose photos and videos for your listings and your profile.',
     NSPhotoLibraryAddUsageDescription: 'Save videos of your listings.',
     NSUserTrackingUsageDescription: 'Learn which advertisements brought you here.',
   },
   th: {
-    NSCameraUsageDescription: 'ถ่ายรูปประกาศและรูปของคุณ',
+    NSCameraUsageDescription: 'ถ่ายรูปทรัพย์สำหรับประกาศ และรูปของคุณ',
     NSMicrophoneUsageDescription: 'บันทึกวิดีโอประกาศพร้อมเสียง',
-    NSLocationWhenInUseUsageDescription: 'แสดงสิ่งที่อยู่ใกล้คุณ',
+    NSLocationWhenInUseUsageDescription: 'แสดงทรัพย์และสถานที่ใกล้คุณ',
     NSPhotoLibraryUsageDescription: 'เลือกรูปภาพและวิดีโอสำหรับประกาศและโปรไฟล์ของคุณ',
     NSPhotoLibraryAddUsageDescription: 'บันทึกวิดีโอประกาศของคุณ',
     NSUserTrackingUsageDescription: 'ดูว่าโฆษณาใดพาคุณมาที่นี่',

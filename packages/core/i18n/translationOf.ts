@@ -1,8 +1,13 @@
 import { injects } from '@core/injection';
 import { type Texts, TranslationRegistry } from './TranslationRegistry';
 
-/** The texts of a feature, as a class for the container. English is the same in every market. */
-export function translationOf(name: string, english: Texts, thai = english) {
+/** The texts of a feature, as a class for the container. Only Thailand may have some of its own in English. */
+export function translationOf(
+  name: string,
+  english: Texts,
+  thai = english,
+  englishForThailand: Texts = {},
+) {
   class FeatureTranslation extends TranslationRegistry {
     static readonly namespace = name;
 
@@ -11,7 +16,12 @@ export function translationOf(name: string, english: Texts, thai = english) {
     }
 
     resource() {
-      return { 'en-SG': english, 'en-MY': english, 'en-TH': english, 'th-TH': thai };
+      return {
+        'en-SG': english,
+        'en-MY': english,
+        'en-TH': { ...english, ...englishForThailand },
+        'th-TH': thai,
+      };
     }
   }
   injects(FeatureTranslation);

@@ -4,9 +4,9 @@ export const en = {
   feedback_Dislike: 'I do not like it',
   feedback_tell_more: 'Tell us more',
   feedback_prompt: 'What works well, and what could be better?',
-  feedback_write_mail: 'Continue to e-mail',
+  feedback_write_mail: 'Continue to email',
   feedback_subject: 'Feedback on the profile page',
-  feedback_no_mail: 'There is no app for e-mail. Please write to us at',
+  feedback_no_mail: 'No email app was found. Please write to us at',
 };
 
 export const th: typeof en = {

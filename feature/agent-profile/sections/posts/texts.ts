@@ -9,7 +9,8 @@ export const en = {
   post_type_link: 'Link',
   post_file_error: 'The file could not be opened',
   thumbnail: 'Thumbnail',
-  error_media_guidelines: 'This does not keep to our content guidelines. Please choose another.',
+  error_media_guidelines:
+    'This does not follow our content guidelines. Please choose something else.',
   upload_type_error: 'Please choose a JPG or PNG photo.',
   post_change_picture: 'Change the picture',
   post_change_document: 'Change the document',

@@ -20,6 +20,6 @@ export const th: typeof en = {
   edit_profile_frame_call_now_frame_title: 'โทรเลย',
   delete_profile_photo_question: 'ลบรูปโปรไฟล์ของคุณหรือไม่',
   apply: 'ใช้',
-  profile_verified: 'ตัวแทนที่ยืนยันตัวตนแล้ว',
+  profile_verified: 'เอเจนต์ที่ยืนยันตัวตนแล้ว',
   profile_licences: 'ใบอนุญาต {{licences}}',
 };

@@ -61,9 +61,9 @@ export const en = {
   'table.charts.medianPrice': 'Median price',
   'table.charts.medianPricePerSqft': 'Median price per sqft',
   'table.charts.interval.QUARTER':
-    'Over so long a time, a month stands for the quarter that begins with it.',
+    'For this period, each point shows the quarter that starts in that month.',
   'table.charts.interval.YEAR':
-    'Over so long a time, a month stands for the year that begins with it.',
+    'For this period, each point shows the year that starts in that month.',
   'table.charts.tooltip.25th': '25th percentile',
   'table.charts.tooltip.median': 'Median',
   'table.charts.tooltip.75th': '75th percentile',

@@ -26,7 +26,7 @@ export const common = {
   currency_code: 'RM',
 
   listing_feedback: 'What could be better about creating listing {{id}}',
-  credits_arrived: 'Your new credits are on your account.',
+  credits_arrived: 'Your new credits have been added to your account.',
 
   cross_listing_offer: 'Post it on the main portal, too',
   cross_listing_cost: '{{credits}} credits',
@@ -35,7 +35,7 @@ export const common = {
   error_title_sorry: 'Sorry',
   error_account_expired: 'Your account has expired. Please renew your subscription.',
   error_logged_out: 'Please log in again.',
-  error_maintenance: 'The service is being worked on. Please try again later.',
+  error_maintenance: 'We are carrying out maintenance. Please try again later.',
   error_reason_general: 'Something went wrong. Please try again.',
   generic_error_title: 'This could not be loaded',
   generic_error_description: 'It loads again by itself once the network is back.',
@@ -71,7 +71,7 @@ export const common = {
   trendwell: 'Trendwell',
   no_whatsApp_call_desc: '(no calls)',
   no_login_permission:
-    'Your account may not use this app. Please contact us if you think that it should.',
+    'Your account has no access to this app. Please contact us if you think it should.',
 
   listings_v3_onboarding_tooltip_title: 'Your listings, in a new place',
   listings_v3_onboarding_tooltip_description:

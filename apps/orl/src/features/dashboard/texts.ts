@@ -17,7 +17,8 @@ export const dashboardTexts = {
   buy_credits: 'Buy credits',
   credit_packs_empty: 'The app store offers no credits now. Please try again later.',
   credit_pack_paid: 'You have paid. Your credits are on their way.',
-  credit_pack_unpaid: 'The app store waits for your payment. Your credits follow.',
+  credit_pack_unpaid:
+    'The app store is waiting for your payment. You will get your credits once it has gone through.',
   credit_pack_failed: 'The app store could not complete the purchase. Please try again.',
   view_credit_history: 'View credit history',
   view_subscription: 'View subscription',
@@ -39,7 +40,7 @@ export const dashboardTexts = {
   credit_filters_activities: 'Activities',
   credit_filters_apply: 'Show credits',
   credit_filters_from: 'From',
-  credit_filters_listing: 'Number of the listing',
+  credit_filters_listing: 'Listing ID',
   credit_filters_to: 'Until',
   credit_filters_type: 'Kind of credits',
   credit_history_day: '1 day',

@@ -12,7 +12,7 @@ export const drawerTexts = {
 
   trendwell_intro_popup_title: 'Follow the market',
   trendwell_intro_popup_description:
-    'Keep watchlists of the areas and projects you work in, and hear of what changes there.',
+    'Keep watchlists of the areas and projects you work in, and hear about what changes there.',
   trendwell_intro_popup_button_text: 'Try it now',
 };
 

@@ -28,7 +28,7 @@ export const leadTexts = {
     'They show here once the enquirer has looked at more properties.',
   lead_management_search_no_found_description: 'Try another name, email address or listing.',
   lead_management_search_no_found_title: 'Nothing found',
-  lead_management_search_write_more: 'Write more to find others.',
+  lead_management_search_write_more: 'Type more to narrow down the results.',
   lead_management_verified_lead: 'Verified lead',
   lead_management_verified_lead_info_description:
     'This enquirer has confirmed their phone number or email address.',

@@ -3,7 +3,7 @@ export const notificationTexts = {
   no_notifications_description: 'News about your account and your listings will be here.',
   notifications_off_title: 'Notifications are off',
   notifications_off_description:
-    'Allow notifications in the settings of your phone to hear of news at once.',
+    'Allow notifications in the settings of your phone to hear about news at once.',
   open_settings: 'Open settings',
 };
 

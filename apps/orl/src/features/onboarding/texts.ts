@@ -14,7 +14,7 @@ export const onboardingTexts = {
 
   notification_permission_prompt_title: 'Never miss a lead',
   notification_permission_prompt_description:
-    'Allow notifications to hear of a new enquiry as soon as it comes in.',
+    'Allow notifications to hear about a new enquiry as soon as it comes in.',
   notification_permission_prompt_positive_button: 'Open settings',
   notification_permission_prompt_negative_button: 'Not now',
 };

@@ -11,5 +11,5 @@ export const texts: Texts = {
   // Watchlists cannot be created here.
   'trendwell.no_watchlists_description': 'Your watchlists will appear here.',
   'trendwell.introducing_trendwell_description':
-    'Hear of every new listing that matches what your clients look for.',
+    'Hear about every new listing that matches what your clients look for.',
 };

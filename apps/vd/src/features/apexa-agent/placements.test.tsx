@@ -162,7 +162,7 @@ test('an agent who is logged out while paying is left with no loader', async () 
 
 test('an agent without the credits is shown whom to ask', async () => {
   await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree, 1);
-  await press('What your booking allows');
+  await press('What you agree to by booking');
   expect(await screen.findByText(/is taken from your balance/)).toBeVisible();
   await press('Got it');
   await press('Book now');

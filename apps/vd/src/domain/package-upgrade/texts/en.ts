@@ -15,7 +15,7 @@ export const packageUpgradeTexts = {
     'Follow up on the right clients at the right time.',
   'upgrade.screen.benefit.hourlyNotification.1.title': 'Be the first to know',
   'upgrade.screen.benefit.hourlyNotification.1.description':
-    'Hear of new listings for your clients every hour.',
+    'Hear about new listings for your clients every hour.',
   'upgrade.screen.benefit.priceChanges.1.title': 'See every price change',
   'upgrade.screen.benefit.priceChanges.1.description':
     'Find out when the price of a listing on your watchlist changes.',

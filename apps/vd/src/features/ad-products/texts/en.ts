@@ -22,7 +22,7 @@ export const texts = {
   'ad_product.auto_renewal': 'Renew every week',
   'ad_product.book': 'Book for {price}',
   'ad_product.credits_short': '{left}, {needed} needed',
-  'ad_product.every_week': 'Each further week costs as much, until you stop it.',
+  'ad_product.every_week': 'Every further week costs the same, until you stop it.',
   'ad_product.top_up': 'Top up',
   'ad_product.booked': '{product} is running: {name}',
   'ad_product.effect.title': 'What {product} does',
@@ -179,6 +179,7 @@ export const texts = {
   'bulk_action.repost_done': 'All done!',
   'bulk_action.change_listings': 'Change',
   'bulk_action.repost_for': 'Repost for {price}',
+  'bulk_action.repost_costs': 'This costs {price}.',
   'bulk_action.back_to_listings': 'Back to my listings',
   'listings.reposted_listings': 'Repost results',
   'listings.repost_not_allowed_title': "This listing can't be reposted yet",
@@ -192,7 +193,7 @@ export const texts = {
     'Select fewer listings, or top up your credits first.',
   'listings.not_enough_credits_tip': 'Select fewer listings',
   'listings.repost_failure_10002_description':
-    'Top up your credits and try again, or write to us at {phone}.',
+    'Top up your credits and try again, or message us on WhatsApp at {phone}.',
   'listings.repost_failure_10006_description': 'Please try again later.',
   'listings.repost_failure_10003_description': 'Check the listing and try again.',
   'listings.repost_failure_10004_description': 'Check the listing and try again.',
@@ -208,6 +209,7 @@ export const texts = {
     ],
     'zippon_heads_up.product_info': ['{days} day left', '{days} days left'],
     'bulk_action.listings': ['{amount} listing', '{amount} listings'],
+    'bulk_action.confirm_repost': ['Repost {amount} listing?', 'Repost {amount} listings?'],
     'bulk_action.repost_success_listing': ['{value} listing reposted', '{value} listings reposted'],
     'listings.repost_failure_10002_title': [
       '{amount} listing without enough credits',
@@ -267,7 +269,8 @@ export const texts = {
   })),
   'listing-rank-modal-suggestion-description-suffix-mrt-apexa agent':
     'to be the agent for a station near this listing.',
-  'listing-rank-modal-suggestion-description-suffix-not-enough credits': 'to do so.',
+  'listing-rank-modal-suggestion-description-suffix-not-enough credits':
+    'to move it up. Top up first.',
   ...counted(
     textsFor(unexplainedFailures, (code) => ({
       [`listings.repost_failure_${code}_title`]: [

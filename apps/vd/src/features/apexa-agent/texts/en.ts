@@ -17,7 +17,8 @@ export const texts = {
   'apexa_agent.taken': 'No free slot now',
   'apexa_agent.title': 'Apexa Agent',
   'apexa_agent.search': 'Search in {category}',
-  'apexa_agent.no_bookings_description': 'The slots that you book are here, with all about them.',
+  'apexa_agent.no_bookings_description':
+    'The slots you book will appear here with all their details.',
   'apexa_agent.no_results_title': 'No slots found',
   'apexa_agent.no_results_description':
     'There are no slots here right now. Please check back later.',
@@ -43,7 +44,7 @@ export const texts = {
   'apexa_agent.booking.no_account_manager_description': 'Contact us to get more credits.',
   'apexa_agent.booking.call_title': 'Call {number}',
   'apexa_agent.booking.whatsapp_title': 'WhatsApp {number}',
-  'apexa_agent.authorisation.title': 'What your booking allows',
+  'apexa_agent.authorisation.title': 'What you agree to by booking',
   'apexa_agent.authorisation.charge':
     'The price in Crest credits is taken from your balance as soon as you confirm.',
   'apexa_agent.authorisation.profile':

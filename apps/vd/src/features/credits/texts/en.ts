@@ -6,5 +6,5 @@ export const texts = {
   'buy_credits.processing': 'We are processing your order of ad credits.',
   'buy_credits.check_again': 'Check again',
   'buy_credits.bought_title': 'Thank you',
-  'buy_credits.bought_description': 'Your ad credits are on your account.',
+  'buy_credits.bought_description': 'Your ad credits have been added to your account.',
 };

@@ -8,7 +8,7 @@ export const texts = {
   'home.ad_credits': 'ad credits',
   'home.today': 'Today',
   'home.no_tasks': "You're all caught up",
-  'home.no_tasks_hint': 'New leads, and listings that need you, show here.',
+  'home.no_tasks_hint': 'New leads and listings that need your attention will appear here.',
   'home.outdated': 'This could not be updated.',
   'home.my_listings': 'My listings',
   'home.create_listing': 'New listing',

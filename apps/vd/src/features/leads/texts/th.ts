@@ -49,7 +49,7 @@ export const texts = {
   'lead.details.outdated': 'อัปเดตข้อมูลผู้สนใจรายนี้ไม่ได้',
   'lead.details.not_found.title': 'ไม่พบผู้สนใจรายนี้',
   'lead.details.not_found.desc': 'ข้อมูลอาจถูกลบไปแล้ว หรือเป็นของเอเจนต์คนอื่น',
-  'lead.not_marked': 'บันทึกว่าคุณติดต่อ {name} แล้วไม่สำเร็จ',
+  'lead.not_marked': 'ยังบันทึกไม่ได้ว่าคุณติดต่อ {name} แล้ว',
   'lead.details.preferences': 'สิ่งที่ผู้สนใจแจ้งไว้',
   'lead.details.quality.why':
     'เราประเมินผู้สนใจจากความถี่และเวลาล่าสุดที่ติดต่อ รวมถึงสิ่งที่มองหา ควรตอบผู้ที่สนใจมากก่อน',
@@ -62,7 +62,7 @@ export const texts = {
   'lead.details.budget.from': 'ตั้งแต่ {price}',
   'lead.details.budget.up.to': 'ไม่เกิน {price}',
   'lead.details.no.recent.contact': 'ติดต่อเมื่อเร็ว ๆ นี้',
-  'lead.details.recently.contacts_more_than_ten_agents': 'มากกว่า 10 เอเจนต์',
+  'lead.details.recently.contacts_more_than_ten_agents': 'เอเจนต์มากกว่า 10 คน',
   'lead.details.today.at': 'วันนี้ เวลา {time}',
   'lead.details.preferences.citizen': '(สัญชาติ)',
   'lead.details.preferences.existing.property.to.sell': 'ต้องการขายอสังหาฯ เดิม',
@@ -77,7 +77,7 @@ export const texts = {
   'lead.details.preferences.property.address': 'ที่อยู่',
   'lead.details.preferences.property.age': 'อายุอสังหาฯ',
   'lead.details.preferences.property.size': 'ขนาด',
-  'lead.details.preferences.purchase.time': 'ต้องการซื้อภายใน',
+  'lead.details.preferences.purchase.time': 'ระยะเวลาที่ต้องการซื้อ',
   'lead.details.preferences.purpose': 'วัตถุประสงค์',
   'lead.details.preferences.sell.by': 'ต้องการขายภายใน',
   'lead.details.preferences.sell.price': 'ราคาที่ต้องการขาย',
@@ -107,11 +107,11 @@ export const texts = {
   'lead.enquirer.interest.selling': 'ขาย',
   'lead.enquirer.interest.letting': 'ให้เช่า',
   'lead.enquirer.interest.other': 'อื่น ๆ',
-  'lead.enquirer.details.what.is.lead': 'ผู้สนใจคืออะไร',
+  'lead.enquirer.details.what.is.lead': '“ผู้สนใจ” คือใคร',
   'lead.enquirer.details.what.is.lead.desc': 'ผู้ที่ติดต่อคุณเกี่ยวกับประกาศหรือผ่านโปรไฟล์ของคุณ',
-  'lead.enquirer.details.what.is.seller': 'ผู้สนใจขายคืออะไร',
+  'lead.enquirer.details.what.is.seller': '“ผู้ขาย” คือใคร',
   'lead.enquirer.details.what.is.seller.desc': 'เจ้าของที่กำลังหาเอเจนต์เพื่อขายหรือปล่อยเช่าอสังหาฯ',
-  'lead.enquirer.details.what.is.verified.lead': 'ผู้สนใจที่ยืนยันแล้วคืออะไร',
+  'lead.enquirer.details.what.is.verified.lead': '“ผู้สนใจที่ยืนยันแล้ว” คือใคร',
   'lead.enquirer.details.what.is.verified.lead.desc': 'ผู้สนใจที่เราตรวจสอบเบอร์โทรศัพท์และความต้องการแล้ว',
   'lead.filter.lead.quality': 'คุณภาพผู้สนใจ',
   'lead.kind.agent': 'เอเจนต์',
@@ -162,28 +162,28 @@ export const texts = {
   'lead.section.this.week': 'สัปดาห์นี้',
   'lead.section.older': 'เก่ากว่า',
   'lead.whatsapp.co_broke_enquiry_template':
-    'สวัสดี คุณ {listingAgentName} ติดต่อจาก {agentFullName} สนใจร่วมขาย {listingTitle}: {listingUrl}\nยังว่างอยู่ไหม',
+    'เรียนคุณ {listingAgentName} {agentFullName} สนใจร่วมขาย {listingTitle}: {listingUrl}\nรบกวนสอบถามว่ายังว่างอยู่หรือไม่ ขอบคุณล่วงหน้า',
   'lead.whatsapp.co_broke_message_template':
-    'สวัสดี ติดต่อจาก {agentFullName} เรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
+    'เรียนท่านเอเจนต์ {agentFullName} ขออนุญาตติดต่อกลับเรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.co_broke_message_template_empty':
-    'สวัสดี ติดต่อเรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
+    'เรียนท่านเอเจนต์ ขออนุญาตติดต่อกลับเรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.default_message_template':
-    'สวัสดี ติดต่อจาก {agentFullName} เรื่องที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}\nมีอะไรให้ช่วยแจ้งได้เลย',
+    'เรียนคุณลูกค้า {agentFullName} ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.default_message_template_empty':
-    'สวัสดี ติดต่อเรื่องที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}\nมีอะไรให้ช่วยแจ้งได้เลย',
+    'เรียนคุณลูกค้า ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.listing_message_template':
-    'สวัสดี ติดต่อจาก {agentFullName} เรื่อง {listingTitle} ({listingType}) ที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
+    'เรียนคุณลูกค้า {agentFullName} ขออนุญาตติดต่อกลับเรื่อง {listingTitle} ({listingType}) ที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.listing_message_template_empty':
-    'สวัสดี ติดต่อเรื่อง {listingTitle} ({listingType}) ที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
+    'เรียนคุณลูกค้า ขออนุญาตติดต่อกลับเรื่อง {listingTitle} ({listingType}) ที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.profile_message_template':
-    'สวัสดี ติดต่อจาก {agentFullName} เรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
+    'เรียนคุณลูกค้า {agentFullName} ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.profile_message_template_empty':
-    'สวัสดี ติดต่อเรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
+    'เรียนคุณลูกค้า ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'leads.new_lead': 'ผู้สนใจใหม่',
   ...counted({
     'lead.details.occupants.adults': 'ผู้ใหญ่ {count} คน',
     'lead.details.occupants.children': 'เด็ก {count} คน',
-    'lead.details.recently.contacts': '{total} เอเจนต์',
+    'lead.details.recently.contacts': 'เอเจนต์ {total} คน',
     'lead.quick.filters': '{count} ตัวกรอง',
     'lead.search.result': '{count} ผลลัพธ์',
   }),

@@ -81,7 +81,7 @@ export const texts = {
     'Search for the name or the street of the property. We fill in what we know about it.',
   'edit_listings.tips.create_location':
     'Please check the address. Buyers and tenants search by it.',
-  'edit_listings.tips.select_property_type': 'Choose the type that stands in the title deed.',
+  'edit_listings.tips.select_property_type': 'Choose the type shown on the title deed.',
   'edit_listings.view_less': 'View less',
   'edit_listings.view_more': 'View more',
   'edit_listing.fix_errors': 'Please correct the marked fields.',

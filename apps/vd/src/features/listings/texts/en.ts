@@ -200,18 +200,18 @@ export const texts = {
   ...counted({
     'listings.total': ['{amount} listing', '{amount} listings'],
     'listings.confirm_publish_description': [
-      'Publishing this listing costs {amount} credit.',
-      'Publishing this listing costs {amount} credits.',
+      'Publishing this listing costs {amount} ad credit.',
+      'Publishing this listing costs {amount} ad credits.',
     ],
     'listings.confirm_publish_sub_description': [
-      'You have {balance} credit.',
-      'You have {balance} credits.',
+      'You have {balance} ad credit.',
+      'You have {balance} ad credits.',
     ],
     'listings.confirm_reactivate_description': [
-      'Reactivating this listing costs {amount} credit.',
-      'Reactivating this listing costs {amount} credits.',
+      'Reactivating this listing costs {amount} ad credit.',
+      'Reactivating this listing costs {amount} ad credits.',
     ],
-    'listings.credits': ['credit', 'credits'],
+    'listings.credits': ['ad credit', 'ad credits'],
     'listings.deactivate_confirmation_description': [
       'You are about to deactivate <b>{amount} listing</b>. It will no longer be shown on the portal.',
       'You are about to deactivate <b>{amount} listings</b>. They will no longer be shown on the portal.',

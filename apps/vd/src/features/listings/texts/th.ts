@@ -15,9 +15,9 @@ export const texts = {
   'listings.confirm_remove_description': 'ประกาศจะถูกลบอย่างถาวร',
   'listings.confirm_remove_title': 'ลบประกาศหรือไม่',
   'listings.confirm_rented': 'ระบุว่าให้เช่าแล้ว',
-  'listings.confirm_rented_title': 'ระบุว่าให้เช่าแล้วหรือไม่',
+  'listings.confirm_rented_title': 'ให้เช่าแล้วใช่ไหม',
   'listings.confirm_sold': 'ระบุว่าขายแล้ว',
-  'listings.confirm_sold_title': 'ระบุว่าขายแล้วหรือไม่',
+  'listings.confirm_sold_title': 'ขายได้แล้วใช่ไหม',
   'listings.create_new_listing': 'ลงประกาศ',
   'listings.newer_creation_title': 'มีวิธีใหม่ในการสร้างประกาศ',
   'listings.newer_creation_description': 'ใช้ขั้นตอนน้อยลง และช่วยคุณเขียนรายละเอียดและจัดรูปภาพ',
@@ -51,9 +51,9 @@ export const texts = {
   'listings.filter_lumeno': 'Lumeno',
   'listings.filter_promoted': 'ประกาศโปรโมต',
   'listings.filter_ad_products': 'ผลิตภัณฑ์โฆษณา',
-  'listings.filter_over_7_days': 'เกิน 7 วันที่แล้ว',
-  'listings.filter_over_14_days': 'เกิน 14 วันที่แล้ว',
-  'listings.filter_over_30_days': 'เกิน 30 วันที่แล้ว',
+  'listings.filter_over_7_days': 'นานกว่า 7 วัน',
+  'listings.filter_over_14_days': 'นานกว่า 14 วัน',
+  'listings.filter_over_30_days': 'นานกว่า 30 วัน',
   'listings.for_rent': 'ให้เช่า',
   'listings.for_sale': 'ขาย',
   'listings.for_sale_rent': 'ขายและให้เช่า',
@@ -136,9 +136,8 @@ export const texts = {
   'listing.help_message_lumeno_title': 'ไฮไลต์ประกาศ',
   'listing.help_message_lumeno_description':
     'คุณไม่ได้ใช้ Lumeno มาสักระยะแล้ว ประกาศที่ไฮไลต์จะโดดเด่นในผลการค้นหา',
-  'listing.help_message_repost_title': 'โพสต์ประกาศใหม่',
-  'listing.help_message_repost_description':
-    'คุณไม่ได้โพสต์ประกาศใหม่มาสักระยะแล้ว ประกาศที่โพสต์ใหม่จะขึ้นไปด้านบน',
+  'listing.help_message_repost_title': 'โพสต์ประกาศเดิมอีกครั้ง',
+  'listing.help_message_repost_description': 'คุณไม่ได้ใช้ “โพสต์ใหม่” มาสักระยะแล้ว ประกาศที่ใช้จะขึ้นไปด้านบน',
   'listing.missing_required_feld': 'ข้อมูลที่จำเป็นยังไม่ครบ กรุณากรอกประกาศให้ครบก่อน',
   'listing.no_filtered_listings_title': 'ไม่พบประกาศที่ตรงกัน',
   'listing.no_filtered_listings_description': 'เปลี่ยนหรือล้างตัวกรองเพื่อดูประกาศเพิ่มเติม',
@@ -173,31 +172,31 @@ export const texts = {
   'listing_availability_status.agent-action.option.available': 'ว่าง',
   'listing_availability_status.agent-action.option.ongoing-offer': 'อยู่ระหว่างเสนอราคา/ซื้อขาย',
   'listing_availability_status.agent-action.option.sold': 'ขายแล้ว',
-  'listing_availability_status.agent-action.option.rented': 'เช่าแล้ว',
+  'listing_availability_status.agent-action.option.rented': 'ให้เช่าแล้ว',
   'listing_availability_status.agent-action.option.available.confirm.success':
     'อัปเดตสถานะประกาศแล้ว',
   'listing_availability_status.agent-action.option.in_offer.confirm.success': 'อัปเดตสถานะประกาศแล้ว',
   'listing_availability_status.agent-action.option.completed.confirm.success':
-    'ทำเครื่องหมายประกาศเป็น{status}แล้ว',
+    'เปลี่ยนสถานะประกาศเป็น “{status}” แล้ว',
   'listing_availability_status.agent-action.option.confirm.error': 'อัปเดตสถานะประกาศไม่สำเร็จ',
   'listing_availability_status.agent-action.confirm.title': 'ยืนยันสถานะ',
   'listing_availability_status.agent-action.confirm.sub-title':
-    'คุณแน่ใจหรือไม่ว่าต้องการเปลี่ยน {listingTitle} เป็น{status}',
+    'เปลี่ยนสถานะของ {listingTitle} เป็น “{status}” ใช่ไหม',
   'listing_availability_status.agent-action.confirm.sub-title_with_promoted_listing_warning':
-    'คุณแน่ใจหรือไม่ว่าต้องการเปลี่ยน {listingTitle} เป็น{status} การโปรโมตประกาศจะหยุดลงด้วย',
+    'เปลี่ยนสถานะของ {listingTitle} เป็น “{status}” ใช่ไหม การโปรโมตประกาศนี้จะหยุดลงด้วย',
   'listings.default': 'ค่าเริ่มต้น',
   'listings.performance': 'ผลลัพธ์',
   ...counted({
     'listings.total': '{amount} ประกาศ',
-    'listings.confirm_publish_description': 'การเผยแพร่ประกาศนี้ใช้ {amount} เครดิต',
-    'listings.confirm_publish_sub_description': 'คุณมี {balance} เครดิต',
-    'listings.confirm_reactivate_description': 'การเปิดใช้งานประกาศนี้อีกครั้งใช้ {amount} เครดิต',
-    'listings.credits': 'เครดิต',
+    'listings.confirm_publish_description': 'การเผยแพร่ประกาศนี้ใช้ {amount} เครดิตโฆษณา',
+    'listings.confirm_publish_sub_description': 'คุณมี {balance} เครดิตโฆษณา',
+    'listings.confirm_reactivate_description': 'การเปิดใช้งานประกาศนี้อีกครั้งใช้ {amount} เครดิตโฆษณา',
+    'listings.credits': 'เครดิตโฆษณา',
     'listings.deactivate_confirmation_description':
       'คุณกำลังจะปิดใช้งาน <b>{amount} ประกาศ</b> ซึ่งจะไม่แสดงบนเว็บไซต์อีกต่อไป',
     'listings.deactivated_successfully': 'ปิดใช้งานแล้ว {amount} ประกาศ',
     'listings.issues_to_fix': 'ต้องแก้ไข {value} จุด',
-    'listings.unread_lead': 'ผู้สนใจยังไม่อ่าน',
+    'listings.unread_lead': 'ผู้สนใจที่ยังไม่อ่าน',
     'listing_issues_filter.text.message': '<b>{issuesCount} ประกาศ</b>',
   }),
   ...textsFor(availabilityPrompts, (prompt) => ({
@@ -211,7 +210,7 @@ export const texts = {
     [`listing_availability_status.${prompt}.agent-action.option.sold.text`]: 'ขายแล้ว',
     [`listing_availability_status.${prompt}.agent-action.option.sold.description`]:
       'ประกาศจะถูกปิดและระบุว่าขายแล้ว',
-    [`listing_availability_status.${prompt}.agent-action.option.rented.text`]: 'เช่าแล้ว',
+    [`listing_availability_status.${prompt}.agent-action.option.rented.text`]: 'ให้เช่าแล้ว',
     [`listing_availability_status.${prompt}.agent-action.option.rented.description`]:
       'ประกาศจะถูกปิดและทำเครื่องหมายว่าเช่าแล้ว',
   })),
@@ -219,10 +218,10 @@ export const texts = {
     [`listing_availability_status.ongoing-offer${source}.alert.text`]: 'ยังอยู่ระหว่างเสนอราคาหรือไม่',
     [`listing_availability_status.ongoing-offer${source}.alert.sub-text`]:
       'กรุณาอัปเดตสถานะภายใน {date}',
-    [`listing_availability_status.nla-warn${source}.alert.text`]: 'ประกาศนี้ยังว่างอยู่หรือไม่',
+    [`listing_availability_status.nla-warn${source}.alert.text`]: 'ทรัพย์นี้ยังว่างอยู่หรือไม่',
     [`listing_availability_status.nla-warn${source}.alert.sub-text`]:
       'กรุณาอัปเดตสถานะภายใน {date} มิฉะนั้นประกาศจะถูกปิด',
-    [`listing_availability_status.nla-confirm${source}.alert.text`]: 'มีผู้รายงานว่าประกาศนี้ไม่ว่างแล้ว',
+    [`listing_availability_status.nla-confirm${source}.alert.text`]: 'มีผู้แจ้งว่าทรัพย์นี้ไม่ว่างแล้ว',
     [`listing_availability_status.nla-confirm${source}.alert.sub-text`]:
       'ประกาศจะถูกปิดวันที่ {date} หากคุณไม่อัปเดตสถานะ',
   })),

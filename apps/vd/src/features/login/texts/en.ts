@@ -44,7 +44,7 @@ export const texts = {
   'mfa.sms_text': 'SMS',
   'mfa.whatsapp_text': 'WhatsApp',
   'mfa.error_message.ACCOUNT_LOCKOUT':
-    'Wrong code. You have {attempts} attempts left before your account is locked.',
+    'Wrong code. Attempts left before your account is locked: {attempts}.',
   'mfa.error_message.INVALID_GRANT': 'Wrong code. Please check it and try again.',
   'mfa.error_message.OTP_EXPIRED': 'This code has expired. Please request a new one.',
   'mfa.error_message.RATE_LIMIT':

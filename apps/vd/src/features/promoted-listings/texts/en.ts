@@ -60,10 +60,11 @@ export const texts = {
   'promote_listing.contact.account.manager.desc.ac':
     'Contact your account manager to get more ad credits.',
   'promote_listing.date': '{date}',
+  'promote_listing.prices_updated':
+    'The prices have just been updated, so nothing was ordered. Please look at your campaign again.',
   'promote_listing.edit.campaign.alert.title': 'Save changes?',
   'promote_listing.edit.campaign.alert.description': 'Your changes take effect at once.',
-  'promote_listing.edit.campaign.alert.subDescription':
-    'What the campaign has cost so far stays charged.',
+  'promote_listing.edit.campaign.alert.subDescription': 'Credits already spent are not refunded.',
   'promote_listing.edit.campaign.daily.budget': 'Daily budget',
   'promote_listing.edit.campaign.daily.budget.desc': 'The most Crest credits that a day can cost.',
   'promote_listing.edit.campaign.daily.budget.desc.ac': 'The most ad credits that a day can cost.',
@@ -138,7 +139,7 @@ export const texts = {
   'promote_listing.stop.campaign': 'Stop campaign',
   'promote_listing.stop.campaign.alert.title': 'Stop campaign?',
   'promote_listing.stop.campaign.alert.description':
-    'Your listing is no longer promoted from now on. What the campaign has cost so far stays charged.',
+    'Your listing will no longer be promoted. Credits already spent are not refunded.',
   'promote_listing.success.edit.campaign': 'Your campaign has been changed',
   'promote_listing.success.stop.campaign': 'Your campaign has stopped',
   'promote_listing.success.create.campaign': 'Your campaign has started',

@@ -51,6 +51,7 @@ export const texts = {
   'promote_listing.contact.account.manager.desc': 'ติดต่อผู้ดูแลบัญชีเพื่อเพิ่มเครดิต Crest',
   'promote_listing.contact.account.manager.desc.ac': 'ติดต่อผู้ดูแลบัญชีเพื่อเพิ่มเครดิตโฆษณา',
   'promote_listing.date': '{date}',
+  'promote_listing.prices_updated': 'ราคาเพิ่งอัปเดต จึงยังไม่มีการสั่งซื้อ กรุณาตรวจสอบแคมเปญอีกครั้ง',
   'promote_listing.edit.campaign.alert.title': 'บันทึกการเปลี่ยนแปลงหรือไม่',
   'promote_listing.edit.campaign.alert.description': 'การเปลี่ยนแปลงมีผลทันที',
   'promote_listing.edit.campaign.alert.subDescription': 'ค่าใช้จ่ายของแคมเปญที่ผ่านมาไม่คืน',

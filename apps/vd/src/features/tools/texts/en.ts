@@ -1,6 +1,6 @@
 export const texts = {
   'tools.watchlists.title': 'Watchlists',
-  'tools.watchlists.description': 'Hear of every new listing that suits your clients.',
+  'tools.watchlists.description': 'Hear about every new listing that suits your clients.',
   'tools.kelpio.title': 'Kelpio',
   'tools.kelpio.description': 'Look up past transactions and median prices.',
   'tools.unit_insights.title': 'Unit insights',

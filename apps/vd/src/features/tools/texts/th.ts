@@ -9,7 +9,7 @@ export const texts = {
   'tools.canvasser.description': 'ค้นหาเจ้าของที่อาจพร้อมขาย',
   'tools.noventa.title': 'Noventa',
   'tools.noventa.description': 'นำข้อมูลตลาดไปใช้ในการนัดพบครั้งต่อไป',
-  'tools.listing_performance.title': 'ประสิทธิภาพประกาศ',
+  'tools.listing_performance.title': 'ผลลัพธ์ของประกาศ',
   'tools.listing_performance.description': 'ดูผลลัพธ์ของประกาศทั้งหมดของคุณ',
   'tools.insights.title': 'ข้อมูลเชิงลึก',
   'tools.insights.description': 'ติดตามลูกค้าที่สนใจและตลาดของคุณ',

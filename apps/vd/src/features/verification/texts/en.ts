@@ -48,7 +48,7 @@ export const texts = {
   'agent_verification_modal.footer.lpeph.link': Config.ORIGINS['agent-registry'],
   'agent_verification_modal.license_step.title': 'Is this licence yours?',
   'agent_verification_modal.license_step.description':
-    'We compare it with the register of agents and send a code to the phone that stands there.',
+    'We check it against the register of agents and send a code to the phone number listed there.',
   'agent_verification_modal.license_step.profile': 'This profile gets the badge',
   'agent_verification_modal.license_step.portals': 'On Vandelo and Orlenta',
   'agent_verification_modal.license_step.type': 'Type of licence',
@@ -64,10 +64,10 @@ export const texts = {
   'agent_verification_modal.license_step.warning.rejected':
     'The register did not confirm this licence for you. If you think this is a mistake, we can look at it ourselves.',
   'agent_verification_modal.license_step.warning.withoutPhone':
-    'For this type of licence we can not send a code. We can look at it ourselves.',
+    'We cannot send a code for this type of licence. Ask for a review, and we will check it ourselves.',
   'agent_verification_modal.license_step.appeal.button': 'Ask for a review',
   'agent_verification_modal.license_step.appeal.done':
-    'We have your request and will answer by e-mail.',
+    'We have your request and will answer by email.',
   'agent_verification_modal.otp_step.sent': 'We have sent a code to <b>{number}</b>.',
   'agent_verification_modal.otp_step.code': 'Code',
   'agent_verification_modal.otp_step.verify': 'Verify',
@@ -119,10 +119,10 @@ export const texts = {
   'vl.status.expiringSoon_singular': 'Verification ends in {days} day',
   'vl.status.expiringSoon_plural': 'Verification ends in {days} days',
   'vl.about.eligible': 'Send us the documents, and we check them.',
-  'vl.about.notEligible': 'Mend what is missing, and you can apply.',
+  'vl.about.notEligible': 'Add what is missing, then apply.',
   'vl.about.inReview': 'We are checking your documents. This takes up to three working days.',
   'vl.about.verified': 'Clients see that we have checked this listing.',
-  'vl.about.rejected': 'Mend what our reviewers name, and apply again.',
+  'vl.about.rejected': 'Fix what our reviewers point out, then apply again.',
   'vl.about.removed': 'This listing no longer has the badge. You can apply again.',
   'vl.about.expired': 'Send current documents to get the badge back.',
   'vl.about.renew': 'The badge stays while we check your new documents.',
@@ -136,7 +136,7 @@ export const texts = {
   'vl.process.text': 'How verification works',
   'vl.process.link': `${help}/verified-listings`,
   'vl.detail.status': 'Status',
-  'vl.detail.criteria': 'What to mend',
+  'vl.detail.criteria': 'What to fix',
   'vl.detail.edit': 'Edit listing',
   'vl.detail.apply': 'Send documents',
   'vl.criteria.MISSING_LOCATION': 'The location is missing',

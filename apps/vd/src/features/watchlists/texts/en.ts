@@ -25,7 +25,7 @@ export const texts = {
   'trendwell.watchlist_notifications.empty_description':
     'New listings and price changes will appear here.',
   'trendwell.watchlist_notifications.show_all': 'Show all updates',
-  'trendwell.any_type': 'You hear of every type of property.',
+  'trendwell.any_type': 'You hear about every type of property.',
   'trendwell.created': 'Your watchlist "{name}" is ready',
   'trendwell.refused': '"{name}" could not be created. Please try again.',
   'trendwell.unclear':
@@ -51,13 +51,13 @@ export const texts = {
     'Create a watchlist and we will tell you about new listings for your clients.',
   'trendwell.introducing_trendwell_title': 'Introducing watchlists',
   'trendwell.introducing_trendwell_description':
-    'Save what your clients look for and hear of every new listing that matches.',
+    'Save what your clients look for and hear about every new listing that matches.',
   'trendwell.something_went_wrong': 'Something went wrong',
   'trendwell.something_went_wrong_description': 'We could not load this page. Please try again.',
   'trendwell.manage_watchlist': 'Manage watchlist',
   'trendwell.delete_watchlist_confirmation_modal_title': 'Delete watchlist?',
   'trendwell.delete_watchlist_confirmation_modal_desc':
-    'You will no longer hear of new listings for it.',
+    'You will no longer hear about new listings for it.',
   'trendwell.watchlist_deleted_message': 'This watchlist has been deleted.',
   'trendwell.watchlist_no_name_error': 'Please enter a name',
   'trendwell.watchlist_no_name_error_placeholder': 'Name of the watchlist',
@@ -66,7 +66,7 @@ export const texts = {
   'trendwell.watchlist_duplicate_name_error': 'You already have a watchlist with this name',
   'trendwell.broad_criteria_title': 'More than {count} listings match',
   'trendwell.broad_criteria_caption':
-    'Narrow your search so that you only hear of the listings that matter.',
+    'Narrow your search so that you only hear about the listings that matter.',
   'trendwell.info_alert_title': 'No listings match yet',
   'trendwell.info_alert_caption': 'Save the watchlist and we will tell you when there is one.',
   'trendwell.filter.about.isVerified':

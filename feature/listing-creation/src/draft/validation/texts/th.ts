@@ -9,8 +9,8 @@ export const th: Record<keyof typeof en, string> = {
 
   location_property_name_empty_error: 'กรอกชื่ออสังหาริมทรัพย์',
   location_property_name_max_error: 'ใช้ได้ไม่เกิน 100 ตัวอักษร',
-  location_completion_year_error: 'กรอกปีเป็นตัวเลขสี่หลัก',
-  location_completion_year_range_error: 'กรอกปีระหว่าง 1850 ถึง 2050',
+  location_completion_year_error: 'กรอกปี ค.ศ. เป็นตัวเลขสี่หลัก',
+  location_completion_year_range_error: 'กรอกปี ค.ศ. ระหว่าง 1850 ถึง 2050',
   location_township_text_error: 'ใช้ได้ไม่เกิน 50 ตัวอักษร',
 
   headline_minimum_character_error: 'ใช้อย่างน้อย 10 ตัวอักษร',
@@ -20,7 +20,7 @@ export const th: Record<keyof typeof en, string> = {
   headline_punctuation_error: 'ตรวจสอบเครื่องหมายวรรคตอน',
   headline_abbreviation_error: 'ใช้ตัวพิมพ์ใหญ่เฉพาะตัวอักษรแรกของคำ',
   headline_repetitive_word_error: 'ใช้แต่ละคำเพียงครั้งเดียว',
-  description_min_word_error: 'ใช้อย่างน้อย 20 คำ และเว้นวรรคระหว่างคำ',
+  description_min_word_error: 'ต้องมีอย่างน้อย 20 คำ โดยนับจากการเว้นวรรค',
   description_max_length_error: 'ใช้ได้ไม่เกิน 2000 ตัวอักษร',
   description_racist_error: 'ลบคำที่อาจทำให้ผู้อื่นขุ่นเคือง',
 };

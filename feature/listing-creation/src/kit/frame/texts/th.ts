@@ -5,7 +5,7 @@ export const th: Record<keyof typeof en, string> = {
   location: 'ทำเล',
   unit_details: 'รายละเอียดยูนิต',
   price: 'ราคา',
-  description: 'คำอธิบาย',
+  description: 'รายละเอียดประกาศ',
   gallery: 'แกลเลอรี',
   platform_posting: 'แพลตฟอร์มที่ลงประกาศ',
   preview: 'ดูตัวอย่าง',

@@ -14,7 +14,7 @@ export const en = {
   good_headline_example: 'Good headlines:',
   headline_examples: 'Corner unit with a sea view\nQuiet family home close to good schools',
   description_tooltip_description:
-    'Describe the rooms, the view and the neighbourhood, and what is special about them. Leave out your phone number: it stands beside the listing.',
+    'Describe the rooms, the view and the neighbourhood, and what is special about them. Leave out your phone number: buyers see it next to the listing.',
 
   word_count: 'Words: {{count}} (at least {{minimum}})',
   description_word_count_modal_title: 'At least {{count}} words',

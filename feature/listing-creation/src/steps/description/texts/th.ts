@@ -17,7 +17,7 @@ export const th: Record<keyof typeof en, string> = {
   description_tooltip_description:
     'บรรยายห้อง วิว ย่านรอบๆ และสิ่งที่พิเศษ ไม่ต้องใส่เบอร์โทรศัพท์ เพราะแสดงอยู่ข้างประกาศแล้ว',
 
-  word_count: '{{count}} คำ (อย่างน้อย {{minimum}} คำ)',
+  word_count: 'นับตามวรรคได้ {{count}} (อย่างน้อย {{minimum}})',
   description_word_count_modal_title: 'อย่างน้อย {{count}} คำ',
   description_word_count_modal_description: 'ผู้ซื้อดูประกาศที่มีข้อมูลครบนานกว่า และติดต่อบ่อยกว่า',
   requirement: 'สิ่งที่ต้องมี',

@@ -17,7 +17,7 @@ export const th: Record<keyof typeof en, string> = {
   availability_date_missing: 'เลือกวันที่',
 
   lease_term: 'ระยะเวลาเช่า',
-  cobroke: 'รับร่วมงานกับตัวแทนอื่น',
+  cobroke: 'รับร่วมขายกับเอเจนต์อื่น',
   reference_number: 'รหัสอ้างอิง',
 
   contact_information: 'ข้อมูลติดต่อ',

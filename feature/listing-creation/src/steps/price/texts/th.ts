@@ -6,7 +6,7 @@ export const th: Record<keyof typeof en, string> = {
   rental_price: 'ค่าเช่าต่อเดือน',
   price_min_error: 'กรอกอย่างน้อย {{price}}',
   maintenance_fee: 'ค่าส่วนกลางต่อเดือน',
-  price_per_unit: 'ราคาต่อ{{unit}}',
+  price_per_unit: 'ราคาต่อ {{unit}}',
 
   price_insights: 'ข้อมูลราคา',
   price_insights_description: 'ดูว่าราคาของคุณเป็นอย่างไรเมื่อเทียบกับยูนิตที่คล้ายกัน',

@@ -23,7 +23,7 @@ export const en = {
   preview_not_selected_action: 'Post on {{portal}}, too',
   preview_not_selected_unavailable: 'The listing cannot be posted on {{portal}} now.',
   preview_no_prices: 'We could not load what posting costs. Check your connection.',
-  preview_nothing_to_post: 'The listing stands on every portal that you have chosen.',
+  preview_nothing_to_post: 'Your listing is already on every portal you chose.',
   preview_changes_online: 'Your changes are online',
   preview_done: 'Done',
   preview_try_again: 'Try again',
@@ -63,12 +63,15 @@ export const en = {
     'This may have been done. When you try again, we look first, so that you do not pay twice.',
   preview_earlier_order_found: 'Your last order for this listing went through after all.',
   errors_ad_products_credit_mismatch: 'The price has changed. Look at it and {{action}} again.',
-  errors_ad_products_listing_recently_reposted: 'You have just reposted this listing.',
+  errors_ad_products_listing_recently_reposted:
+    'This listing was reposted a moment ago. Please try again later.',
   errors_ad_products_listing_limit_reached: 'You have too many listings to {{action}} this one.',
-  errors_ad_products_not_allowed: 'You may not {{action}} this listing.',
+  errors_ad_products_not_allowed:
+    'You are not allowed to {{action}} this listing. Please contact us if you think you should be.',
   errors_ad_products_no_mobile: 'Add a mobile number to your profile, then {{action}} again.',
   errors_ad_products_action_denied: 'We could not {{action}} this listing.',
-  errors_ad_products_partial_success: 'We could {{action}} only a part.',
+  errors_ad_products_partial_success:
+    'Only a part of this went through. Check the listing before you try again.',
   errors_ad_products_listing_limit_reached_when_repost:
     'You have as many listings as your package allows.',
   errors_ad_products_active_listing_limit_reached:

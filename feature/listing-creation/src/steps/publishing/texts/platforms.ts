@@ -42,7 +42,8 @@ export const platforms = {
     'All listings of your package {{packageName}} are in use.',
   platform_posting_error_agent_listing_limit_exceeded:
     'You have as many listings as {{packageName}} allows.',
-  platform_posting_error_no_permission: 'Your account may not post this listing.',
+  platform_posting_error_no_permission:
+    'Your account is not allowed to post this listing. Please contact us.',
   platform_posting_error_quote_expired: 'The price has changed. Open this step again.',
   platform_posting_error_listing_not_found: 'This portal does not know the listing yet.',
   platform_posting_error_product_offering_not_found: 'This portal has no offer for the listing.',

@@ -71,9 +71,9 @@ const featuredCredits = () =>
 const said = () => notices.map(({ text }) => text);
 
 test.each([
-  ['purchased', ['Your new credits are on your account.'], 25, 0],
-  ['pending', ['waits for your payment'], 12, 1],
-  [{ code: 'deferred-payment' }, ['waits for your payment'], 12, 0],
+  ['purchased', ['Your new credits have been added to your account.'], 25, 0],
+  ['pending', ['waiting for your payment'], 12, 1],
+  [{ code: 'deferred-payment' }, ['waiting for your payment'], 12, 0],
   [{ code: 'user-cancelled' }, [], 12, 0],
   [{ code: 'network-error' }, ['could not complete'], 12, 0],
 ] as const)('a purchase that ends as %j says %j', async (outcome, texts, credits, left) => {
