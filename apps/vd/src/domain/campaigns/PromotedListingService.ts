@@ -119,10 +119,7 @@ export class PromotedListingService {
       const isSameAgent = AgentScope.watch();
       await this.fetchCampaignListingStatuses();
       if (!isSameAgent()) return;
-      if (this.isActivePromotedListing(listingId)) {
-        onFailure?.('common.already_active');
-        return;
-      }
+      if (this.isActivePromotedListing(listingId)) return onFailure?.('common.already_active');
     }
     await this.order({
       task: 'createCampaign',

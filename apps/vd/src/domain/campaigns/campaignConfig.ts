@@ -31,7 +31,7 @@ export interface CampaignConfig {
 
 /** A campaign that exists, as far as it can be changed. */
 export interface ExistingCampaign {
-  priorityLabel?: string;
+  priorityLabel?: string | null;
   duration?: number;
   cpm?: number | string;
   budgetValue: number | string;

@@ -13,23 +13,42 @@ interface Request {
     onSuccess: () => void,
     onFailure: (reason?: string) => void,
   ) => Promise<void>;
+  /**
+   * Leads back to where the campaign is set up, if it is no longer the one that the agent agreed to.
+   * Missing where nothing is paid.
+   */
+  reconsider?: () => void;
   doneId: string;
   /** Leads on from the screen. */
   goOn: () => void;
 }
 
-/** Has the service start, change or stop a campaign, and tells the agent how it went. */
+/**
+ * Has the service start, change or stop a campaign, and tells the agent how it went. Its caller observes the
+ * stores: what it drew when the agent was asked is what the agent has agreed to.
+ */
 export function useCampaignOrder({ navigation }: Pick<OptionsContext, 'navigation'>) {
   const store = useStore();
-  const { appState, listingManagementWebview } = store;
+  const { appState, features, listingManagementWebview } = store;
   const promotions = promotedListingServiceOf(store);
   const reports = campaignReportServiceOf(store);
   const { formatMessage } = useLocalize();
   const { tell, tellFailure } = useOutcomes();
+  const readTerms = () => ({
+    campaign: promotions.selectedCampaignConfig,
+    isPaidByAdCredits: !!features.data['promoted-listing-adcredits'],
+  });
+  const agreed = readTerms();
 
-  return async ({ send, doneId, goOn }: Request) => {
+  return async ({ send, reconsider, doneId, goOn }: Request) => {
     if (appState.isLoading) return;
-    const { budgetValue, priorityLabel, duration } = promotions.selectedCampaignConfig;
+    const { campaign, isPaidByAdCredits } = readTerms();
+    const isAgreed = campaign === agreed.campaign && isPaidByAdCredits === agreed.isPaidByAdCredits;
+    if (reconsider && !isAgreed) {
+      tellFailure(undefined, 'promote_listing.prices_updated');
+      reconsider();
+      return;
+    }
     const showDone = () => {
       tell(formatMessage({ id: doneId }));
       promotions.fetchCampaignListingStatuses();
@@ -46,10 +65,10 @@ export function useCampaignOrder({ navigation }: Pick<OptionsContext, 'navigatio
       // Another device may have started or stopped the campaign.
       promotions.fetchCampaignListingStatuses();
     };
+    const { budgetValue: budget, priorityLabel: priority, duration } = campaign;
     appState.isLoading = true;
     try {
-      const campaign = { budget: budgetValue, priority: priorityLabel, duration };
-      await send(campaign, showDone, showFailure);
+      await send({ budget, priority, duration }, showDone, showFailure);
     } finally {
       appState.isLoading = false;
     }

@@ -48,7 +48,8 @@ import { useFlags } from './useFlags';
 
 /** What an open card shows below: paid products, what has ended, and the facts. */
 export const ExpandedCard = observer(({ card }: { card: CardContext }) => {
-  const { data: flags } = useStore().features;
+  const { features } = useStore();
+  const { data: flags } = features;
   const { listingCardExpanded: styles } = useCardStyles();
   const { item } = card;
   const { showNewPerformanceFlow } = useFlags(card);
@@ -56,10 +57,13 @@ export const ExpandedCard = observer(({ card }: { card: CardContext }) => {
   const isPromotable = useIsPromotable(item) && isLive;
   const status = usePromotions().selectedCampaignsStatusById[item.id];
 
+  // The flags tell in which credits a campaign is paid.
   const openPromotion = () =>
-    status?.active
-      ? NavigationService.navigate(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listingId: item.id })
-      : NavigationService.navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing: item });
+    features.whenKnown(() =>
+      status?.active
+        ? NavigationService.navigate(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listingId: item.id })
+        : NavigationService.navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing: item }),
+    );
   const promoteBlock = isPromotable && (
     <PromoteBlock id="listing-card-promote-block" data={status} onPress={openPromotion} />
   );

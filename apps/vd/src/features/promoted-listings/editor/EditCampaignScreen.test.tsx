@@ -11,6 +11,7 @@ import {
   openScreen,
   press,
   sandbox,
+  sentTo,
 } from '@vd/features/ad-products/testing/openScreen';
 import { campaignsOf } from '../../../../../../sandbox/data/campaigns';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
@@ -34,7 +35,7 @@ async function openEditor({ daysUntilExpire = 60, prepare }: Case = {}) {
     { listing: { id: listing.id, dates: { expiry: inDays(daysUntilExpire) } } },
     promotedListingRoutes.main,
   );
-  return { promotions: promotedListingServiceOf(store), listingId: listing.id };
+  return { store, promotions: promotedListingServiceOf(store), listingId: listing.id };
 }
 
 const next = () => screen.findByRole('button', { name: 'Next' });
@@ -109,4 +110,19 @@ test('a listing that was promoted on another device is known to be once its camp
 
   expect(await screen.findByText(/Something went wrong/)).toBeVisible();
   await waitFor(() => expect(promotions.isActivePromotedListing(listingId)).toBe(true));
+});
+
+test('a campaign is not ordered in other credits than those that the question named', async () => {
+  const { store } = await openEditor();
+  await press('Next');
+  await press('Start campaign');
+  await screen.findByRole('button', { name: 'Confirm' });
+  act(() => {
+    store.features.data = { ...store.features.data, 'promoted-listing-adcredits': true };
+  });
+  await press('Confirm');
+
+  expect(await screen.findByText(/nothing was ordered/)).toBeVisible();
+  expect(await next()).toBeEnabled();
+  expect(sentTo('/campaign?')).toEqual([]);
 });

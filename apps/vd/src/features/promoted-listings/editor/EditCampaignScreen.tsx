@@ -1,4 +1,5 @@
 import { FormScrollView } from '@platform/form-scroll-view';
+import { NOOP } from '@vd/base/constants/defaults';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
@@ -257,6 +258,7 @@ function useRestartCampaign({ navigation, listingId, campaignId }: Options) {
   const restart = () =>
     order({
       send: (campaign, ...outcomes) => editCampaign(campaign, listingId, ...outcomes, campaignId),
+      reconsider: NOOP,
       doneId: 'promote_listing.success.edit.campaign',
       goOn: () =>
         navigation.popTo(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listingId, isNewData: true }),

@@ -5,7 +5,7 @@ import { loadListings, openScreen, sandbox } from '@vd/features/ad-products/test
 import { campaignsOf } from '../../../../../../sandbox/data/campaigns';
 import { promotedListingRoutes } from '../promotedListingRoutes';
 
-test('a listing whose campaign has ended meanwhile can be promoted again', async () => {
+async function startWithCampaign() {
   const { store } = await loadListings();
   const promotions = promotedListingServiceOf(store);
   await promotions.fetchCampaignListingStatuses();
@@ -13,14 +13,33 @@ test('a listing whose campaign has ended meanwhile can be promoted again', async
     promotions.isActivePromotedListing(listingId),
   );
   if (!campaign) throw new Error('The sandbox promotes no listing.');
-  campaign.statusCode = 'completed';
+  const openReport = () =>
+    openScreen(
+      store,
+      PROMOTED_LISTING_ACTIVE_CAMPAIGN,
+      { listingId: campaign.listingId },
+      promotedListingRoutes.main,
+    );
+  return { promotions, campaign, openReport };
+}
 
-  await openScreen(
-    store,
-    PROMOTED_LISTING_ACTIVE_CAMPAIGN,
-    { listingId: campaign.listingId },
-    promotedListingRoutes.main,
-  );
+test('a listing whose campaign has ended meanwhile can be promoted again', async () => {
+  const { promotions, campaign, openReport } = await startWithCampaign();
+  campaign.statusCode = 'completed';
+  await openReport();
   expect(await screen.findByText('This campaign has ended.')).toBeVisible();
   await waitFor(() => expect(promotions.isActivePromotedListing(campaign.listingId)).toBe(false));
+});
+
+test('a campaign whose priority nobody names can be stopped', async () => {
+  const { campaign, openReport } = await startWithCampaign();
+  const { id: campaignId, listingId } = campaign;
+  const [startDate, endDate] = ['2026-01-02', '2026-01-09'];
+  sandbox.faults.order({
+    request: '/campaignReports',
+    status: 200,
+    body: [{ campaignId, listingId, statusCode: 'active', startDate, endDate, budgetValue: 5 }],
+  });
+  await openReport();
+  expect(await screen.findByRole('button', { name: 'Stop campaign' })).toBeEnabled();
 });

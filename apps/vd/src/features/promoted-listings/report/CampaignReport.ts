@@ -23,7 +23,7 @@ export interface CampaignReport {
   /** The day on which it stops early. */
   stopDate?: string | null;
   terminatedReason?: PromoteTerminatedReason | null;
-  priorityLabel: string;
+  priorityLabel?: string | null;
   budgetValue: number;
   /** In days. */
   duration: number;

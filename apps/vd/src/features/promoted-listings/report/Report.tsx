@@ -106,10 +106,12 @@ const CampaignDetail = observer(({ report }: { report: CampaignReport }) => {
   return (
     <ReportCard>
       {!isListingShown && <ReportFact label={text('report.listing')} value={`${listingId}`} />}
-      <ReportFact
-        label={text('campaign.listing.priority')}
-        value={capitalizeFirstLetter(priorityLabel)}
-      />
+      {!!priorityLabel && (
+        <ReportFact
+          label={text('campaign.listing.priority')}
+          value={capitalizeFirstLetter(priorityLabel)}
+        />
+      )}
       <ReportFact
         label={text('campaign.listing.daily.budget')}
         value={<CreditAmount amount={budgetValue} />}

@@ -145,6 +145,7 @@ function useStartCampaign({ navigation, listingId, fromZippon }: Options) {
   const start = () =>
     order({
       send: (campaign, ...outcomes) => promotions.createCampaign(listingId, campaign, ...outcomes),
+      reconsider: navigation.goBack,
       doneId: 'promote_listing.success.create.campaign',
       goOn() {
         navigation.pop(fromZippon ? 3 : 2);
