@@ -1,10 +1,12 @@
 import { CurrentLocaleRecord } from '@core/i18n';
 import { AgentScope } from '@core/lifecycle';
+import { pauses } from '@core/lifecycle/untilAnswered';
 import { AgentProfileDao } from '@core/local-database';
 import { profilesOf } from '../../../sandbox/data/agentProfiles';
 import { mediaOf } from '../../../sandbox/data/media';
 import { launch, sandbox } from '../testing/sandbox';
 import { AgentProfileRepository } from './AgentProfileRepository';
+import { UnclearFailure } from './UnclearFailure';
 
 async function load() {
   const { container, agentId } = launch();
@@ -157,6 +159,35 @@ test.each<[string, (repository: Repository) => Promise<unknown>, string, object?
 
   sandbox.faults.order({ request: `POST .*/${path}`, drop: true });
   await expect(create(repository)).rejects.toThrow('cannot be reached');
+});
+
+test.each<[string, string, (repository: Repository) => Promise<unknown>, object]>([
+  [
+    'a text',
+    'PATCH .*/update',
+    (it) => it.updateAgentProfile({ aboutYou: 'New here' }),
+    { aboutYou: 'New here' },
+  ],
+  [
+    'the estates',
+    'PUT .*/hdb-estates',
+    (it) => it.updateHdbEstates(['2']),
+    { operatesIn: { hdbEstates: [{ code: '2' }] } },
+  ],
+  [
+    'the skills',
+    'PUT .*/skills',
+    (it) => it.updateSkills(['3']),
+    { agentSkills: [{ skillsId: 3 }] },
+  ],
+  ['a deletion', 'DELETE .*/posts', (it) => it.deletePost(9001), { posts: [] }],
+])('%s whose answer got lost is saved all the same', async (_, request, change, expected) => {
+  const { repository, stored } = await load();
+  sandbox.faults.order({ request, isLost: true });
+
+  await change(repository);
+
+  expect(await stored()).toMatchObject(expected);
 });
 
 test('a new event shows at once, whatever the answer looks like and the profile does', async () => {
@@ -320,4 +351,12 @@ test('what comes after the agent has left is not stored', async () => {
   await change;
 
   expect((await stored()).aboutYou).not.toBe('Of the last agent');
+});
+
+test('a change that nobody answers is called neither saved nor lost', async () => {
+  pauses.fill(0);
+  const { repository } = await load();
+  sandbox.faults.order({ request: 'PATCH', drop: true, times: 5 });
+
+  await expect(repository.updateAgentProfile({ aboutYou: 'New' })).rejects.toThrow(UnclearFailure);
 });

@@ -24,6 +24,7 @@ import { type ProfilePicture, V0OriginalResource } from '@core/services/media';
 import { MediaModeratingResource } from '@core/services/media-moderation';
 import { BffResource } from '@core/services/mobile-bff';
 import { defer, switchMap } from 'rxjs';
+import { insist } from './insist';
 import { normalizeStoredSocialProfile } from './normalizeStoredSocialProfile';
 import {
   type CoverMedia,
@@ -107,7 +108,8 @@ export class AgentProfileRepository {
 
   async updateAgentProfile(fields: object) {
     const store = this.storeForAgent();
-    const { data } = (await this.watch(this.profile.updateAgentProfile(fields))).data;
+    const answer = await this.watch(insist(() => this.profile.updateAgentProfile(fields)));
+    const { data } = answer.data;
     await store(await this.changesOf(data));
     return data;
   }
@@ -121,7 +123,7 @@ export class AgentProfileRepository {
   }
 
   updateSkills(skillIds: Id[]) {
-    return this.thenRefresh(this.profile.updateSkills(skillIds));
+    return this.thenRefresh(insist(() => this.profile.updateSkills(skillIds)));
   }
 
   getAllSpecializations() {
@@ -129,15 +131,15 @@ export class AgentProfileRepository {
   }
 
   updateSpecializations(specializationIds: Id[]) {
-    return this.thenRefresh(this.profile.updateSpecializations(specializationIds));
+    return this.thenRefresh(insist(() => this.profile.updateSpecializations(specializationIds)));
   }
 
   updatePhoto(photo: object) {
-    return this.thenRefresh(this.profile.updatePhoto(photo));
+    return this.thenRefresh(insist(() => this.profile.updatePhoto(photo)));
   }
 
   updateRegions(regionCodes: string[]) {
-    return this.thenRefresh(this.areas.updateRegions(regionCodes));
+    return this.thenRefresh(insist(() => this.areas.updateRegions(regionCodes)));
   }
 
   /** Those that an agent can choose from. */
@@ -148,7 +150,7 @@ export class AgentProfileRepository {
 
   async updateHdbEstates(codes: string[]) {
     const store = this.storeForAgent();
-    const answer = await this.areas.updateHdbEstates(codes);
+    const answer = await this.watch(insist(() => this.areas.updateHdbEstates(codes)));
     const { agentId, hdbEstates = [] } = answer.data;
     const { operatesIn } = await this.stored.get(String(agentId));
     const estates = hdbEstates.map(({ code, description }) => ({ code, name: description }));
@@ -189,7 +191,7 @@ export class AgentProfileRepository {
   }
 
   updateHighlightedListings(request: { listingIds: Id[] }) {
-    return this.thenRefresh(this.listings.updateHighlightedListings(request));
+    return this.thenRefresh(insist(() => this.listings.updateHighlightedListings(request)));
   }
 
   async fetchFeaturedReviews(page: { offset: number }) {
@@ -197,7 +199,7 @@ export class AgentProfileRepository {
   }
 
   updateFeaturedReview(request: { reviewId: Id }) {
-    return this.thenRefresh(this.reviews.updateFeaturedReview(request));
+    return this.thenRefresh(insist(() => this.reviews.updateFeaturedReview(request)));
   }
 
   getSellerPitchCount(agentId: Id) {
@@ -209,7 +211,7 @@ export class AgentProfileRepository {
   }
 
   updateAgentSellerPitch(pitch: object) {
-    return this.thenRefresh(this.sellerPitch.updateAgentSellerPitch(pitch));
+    return this.thenRefresh(insist(() => this.sellerPitch.updateAgentSellerPitch(pitch)));
   }
 
   /** Whether a text of the named field holds a word that insults a race. */
@@ -226,7 +228,7 @@ export class AgentProfileRepository {
 
   async updatePost(post: object, postId: Id) {
     const store = this.storeForAgent();
-    const answer = await this.posts.updatePost(post, postId);
+    const answer = await this.watch(insist(() => this.posts.updatePost(post, postId)));
     if (answer.isSuccess) {
       // The post is changed at the service, whatever happens here.
       await this.withPost(answer.data, postId)
@@ -237,7 +239,7 @@ export class AgentProfileRepository {
   }
 
   deletePost(postId: Id) {
-    return this.thenRefresh(this.posts.deletePost(postId).catch(acceptGone));
+    return this.thenRefresh(insist(() => this.posts.deletePost(postId).catch(acceptGone)));
   }
 
   async createAgentEvent(event: { eventName: string }) {
@@ -249,7 +251,7 @@ export class AgentProfileRepository {
   }
 
   deleteAgentEvent(event: SearchParams) {
-    return this.thenRefresh(this.events.deleteEvent(event).catch(acceptGone));
+    return this.thenRefresh(insist(() => this.events.deleteEvent(event).catch(acceptGone)));
   }
 
   /** Uploads a file for a post or an event, under the source that the fields name. */
@@ -281,11 +283,13 @@ export class AgentProfileRepository {
   }
 
   cropAgentCoverMedia(mediaId: Id, request: { modifiedFile: FilePart; agentId: number }) {
-    return this.thenRefresh(this.bff.cropMedia(mediaId, request));
+    return this.thenRefresh(insist(() => this.bff.cropMedia(mediaId, request)));
   }
 
   deleteAgentCoverMedia(mediaId: Id, agentId: string) {
-    return this.thenRefresh(this.media.deleteMedia(mediaId, agentId).catch(acceptGone));
+    return this.thenRefresh(
+      insist(() => this.media.deleteMedia(mediaId, agentId).catch(acceptGone)),
+    );
   }
 
   /** Resolves with nothing where the answer got lost and the photo is there all the same. */
