@@ -96,11 +96,17 @@ test('the items of an earlier release are taken over once, and no longer lie in 
   await earlier.multiSet([
     ['auth', 'old tokens'],
     ['tips', 'seen'],
+    ['references', 'too large'],
   ]);
+  const read = earlier.multiGet.getMockImplementation();
+  earlier.multiGet.mockImplementation(async (keys: string[]) => {
+    if (keys.includes('references')) throw new Error('The row is too big.');
+    return read(keys);
+  });
   require('./openStore').openStore('device').set('auth', 'newer tokens');
   const { deviceStorage } = require('.');
 
   const items = await Promise.all(['auth', 'tips'].map(deviceStorage.getItem));
   expect(items).toEqual(['newer tokens', 'seen']);
-  expect(await earlier.getAllKeys()).toEqual([]);
+  expect(await earlier.getAllKeys()).toEqual(['references']);
 });
