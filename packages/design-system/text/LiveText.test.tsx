@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { Text } from './Text';
 
-test('an iPhone says an error that appears, and a number that has changed', () => {
+test('a phone says an error that appears, and a number that has changed', () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReturnValue();
   const field = (rooms: number, error?: string) => (
     <>
