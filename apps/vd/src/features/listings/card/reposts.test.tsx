@@ -13,7 +13,7 @@ test('a repost costs what the agent was told', async () => {
   const balance = store.balanceCredit.data;
   await pressButton('Show more');
   await press('Repost');
-  expect(await screen.findByText(/costs 3 credits/)).toBeVisible();
+  expect(await screen.findByText(/costs 3 ad credits/)).toBeVisible();
 
   await press('Confirm');
 
@@ -40,7 +40,7 @@ test('a listing can be reposted minutes after the last time, however long its ca
   const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
   await press('Repost');
   clock.mockRestore();
-  expect(await screen.findByText(/costs 3 credits/)).toBeVisible();
+  expect(await screen.findByText(/costs 3 ad credits/)).toBeVisible();
 });
 
 test('a listing that is being reposted is not paid for again', async () => {
@@ -99,6 +99,24 @@ test('a service that breaks down over a repost has not refused it', async () => 
   sandbox.faults.order({ request: 'GET .*listingManagement', drop: true, times: 5 });
   await press('Confirm');
   expect(await screen.findByText(/it may have gone through/)).toBeVisible();
+});
+
+test('who is to look whether a repost has gone through sees the listing and the credits as they are', async () => {
+  pauses.fill(0);
+  const { id, dates } = await open();
+  const balance = store.balanceCredit.data;
+  sandbox.faults.order({ request: 'listing/repost', isLost: true });
+  await pressButton('Show more');
+  await press('Repost');
+  sandbox.faults.order({ request: 'GET .*listingManagement', drop: true, times: 5 });
+  await press('Confirm');
+  expect(await screen.findByText(/it may have gone through/)).toBeVisible();
+
+  await waitFor(() => expect(store.balanceCredit.data).toBe(balance - 3));
+  await waitFor(() => {
+    const postedAt = store.listings.getListingById(id)?.dates?.lastPosted?.unix;
+    expect(postedAt).toBeGreaterThan(dates?.lastPosted?.unix ?? 0);
+  });
 });
 
 test('a past listing that is live again leaves the past ones, also when the answer got lost', async () => {
