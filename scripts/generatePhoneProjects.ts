@@ -48,7 +48,7 @@ const always: Promises = [
   [`${kotlin}/MainActivity.kt`, /fun onNewIntent\(intent: .*\) {\s+setIntent/],
   [
     `${kotlin}/MainApplication.kt`,
-    /setOkHttpClientFactory {.+let\(::BodySentOnce\).+loadReactNative\(this\).+isOneShot\(\) = true/s,
+    /http-cache.+setOkHttpClientFactory {.+let\(::BodySentOnce\).+evictAll\(\).+loadReactNative\(this\).+isOneShot\(\) = true/s,
   ],
   ['android/gradle.properties', /org\.gradle\.jvmargs=-Xmx4g/],
   [manifest, /configChanges="[^"]*fontScale/],
