@@ -145,10 +145,7 @@ module.exports = {
     ],
     'expo-image-picker',
     ['expo-media-library', { granularPermissions: [] }],
-    [
-      'react-native-permissions',
-      { iosPermissions: ['AppTrackingTransparency', 'Camera', 'Notifications', 'PhotoLibrary'] },
-    ],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'Notifications', 'PhotoLibrary'] }],
     ['react-native-share', { ios: ['whatsapp'], android: ['com.whatsapp'] }],
     [
       'react-native-maps',

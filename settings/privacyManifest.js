@@ -7,7 +7,7 @@ const collected = {
   EmailAddress: [functionality, analytics],
   PhoneNumber: [functionality],
   UserID: [functionality, analytics],
-  DeviceID: [functionality],
+  DeviceID: [functionality, analytics],
   PhotosorVideos: [functionality],
   OtherUserContent: [functionality],
   SearchHistory: [functionality, analytics],

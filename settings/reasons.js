@@ -7,7 +7,6 @@ const reasons = {
     NSLocationWhenInUseUsageDescription: 'Show properties and places near you.',
     NSPhotoLibraryUsageDescription: 'Choose photos and videos for your listings and your profile.',
     NSPhotoLibraryAddUsageDescription: 'Save videos of your listings.',
-    NSUserTrackingUsageDescription: 'Learn which advertisements brought you here.',
   },
   th: {
     NSCameraUsageDescription: 'ถ่ายรูปทรัพย์สำหรับประกาศ และรูปของคุณ',
@@ -15,7 +14,6 @@ const reasons = {
     NSLocationWhenInUseUsageDescription: 'แสดงทรัพย์และสถานที่ใกล้คุณ',
     NSPhotoLibraryUsageDescription: 'เลือกรูปภาพและวิดีโอสำหรับประกาศและโปรไฟล์ของคุณ',
     NSPhotoLibraryAddUsageDescription: 'บันทึกวิดีโอประกาศของคุณ',
-    NSUserTrackingUsageDescription: 'ดูว่าโฆษณาใดพาคุณมาที่นี่',
   },
 };
 

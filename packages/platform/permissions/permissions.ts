@@ -8,7 +8,6 @@ const asked = Platform.select<Partial<Record<Permitted, Permission>>>({
   ios: {
     camera: 'ios.permission.CAMERA',
     library: 'ios.permission.PHOTO_LIBRARY',
-    tracking: 'ios.permission.APP_TRACKING_TRANSPARENCY',
   },
   default: { camera: 'android.permission.CAMERA' },
 });

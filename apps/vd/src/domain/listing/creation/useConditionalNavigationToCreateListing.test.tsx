@@ -1,3 +1,4 @@
+import { permissions } from '@platform/permissions';
 import {
   NavigationContext,
   type NavigationProp,
@@ -7,6 +8,7 @@ import { renderHook } from '@testing-library/react-native';
 import { editListingsV3 } from '@vd/base/endpoints/urls';
 import { AppStore } from '@vd/domain/AppStore';
 import { StoreProvider } from '@vd/domain/StoreProvider';
+import { Platform } from 'react-native';
 import { useConditionalNavigationToCreateListing } from './useConditionalNavigationToCreateListing';
 
 type Navigation = ReturnType<typeof useConditionalNavigationToCreateListing>;
@@ -82,3 +84,24 @@ test.each<[object, Parameters<Navigation['navigateToCreateListingV3']>[0], strin
 
   expect(visits).toEqual([[route, expect.objectContaining(params)]]);
 });
+
+test.each([
+  ['android', {}, 1],
+  ['android', native, 0],
+  ['ios', {}, 0],
+] as const)(
+  'on %s, with %j, the camera is asked for where a web page needs it',
+  (os, flags, times) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const ask = jest
+      .spyOn(permissions, 'request')
+      .mockClear()
+      .mockRejectedValue(new Error('refused'));
+
+    const visits = follow(flags, false, (navigation) => navigation.navigateToCreateListingV3());
+
+    expect(ask).toHaveBeenCalledTimes(times);
+    expect(visits).toHaveLength(1);
+    jest.restoreAllMocks();
+  },
+);

@@ -1,3 +1,4 @@
+import { permissions } from '@platform/permissions';
 import {
   type NavigationProp,
   type ParamListBase,
@@ -18,6 +19,7 @@ import {
   MODAL_WEB_VIEW,
 } from '@vd/base/navigation/routes';
 import { useStore } from '@vd/domain/useStore';
+import { Platform } from 'react-native';
 
 interface Destination {
   /** Without it a new listing begins. */
@@ -70,6 +72,8 @@ export function useConditionalNavigationToCreateListing() {
       pullToRefreshDisabled: true,
       uri: `${editor}${listing}${anchor ?? ''}`,
     };
+    // Its photos are taken with the phone's camera, for which Android asks no agent by itself.
+    if (Platform.OS === 'android') permissions.request('camera').catch(() => {});
     const open = replaceCurrentStack ? StackActions.replace : StackActions.push;
     navigation.dispatch(open(MODAL_WEB_VIEW, page));
   }
