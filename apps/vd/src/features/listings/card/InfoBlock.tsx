@@ -43,7 +43,7 @@ export function InfoBlock({ id, item }: { id: string; item: CardListing }) {
       {fact('listing-id', 'listings.id', `${item.id}`)}
       {createdOn && fact('created-date', 'listings.created', createdOn)}
       {expiresOn && fact('expiry-date', 'listings.expiry_on', expiresOn)}
-      {reposted &&
+      {!!reposted &&
         fact(
           'last-posted-date',
           'listings.last_reposted',
