@@ -48,7 +48,6 @@ const services = {
   features: 'feature flags of an agent',
   rewards: 'reward tiers',
   outage: 'outage messages',
-  prospects: 'home owners and their addresses',
   kelpio: 'transaction data of Malaysia',
   halden: 'transaction data of units and projects, AI summaries',
   noventa: 'the market-data platform',
