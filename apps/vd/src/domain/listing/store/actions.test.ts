@@ -236,12 +236,12 @@ test('a listing on offer shows so at once', async () => {
   expect([onSuccess.mock.calls, listings.postActionListingId]).toEqual([[[]], id]);
 });
 
-test('a service that breaks down twice over a status is not asked a third time', async () => {
+test('a service that goes on breaking down over a status is asked three times', async () => {
   sandbox.faults.order({ request: 'availability-status', status: 500, times: 9 });
 
   await listings.updateAvailabilityStatus(top().id, 'in_offer', false, onSuccess, onError);
 
-  expect(sent('availability-status')).toHaveLength(2);
+  expect(sent('availability-status')).toHaveLength(3);
   expect([onSuccess.mock.calls, onError.mock.calls]).toEqual([[], [[undefined, undefined]]]);
 });
 
