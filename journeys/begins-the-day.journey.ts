@@ -53,7 +53,6 @@ journey.describe('in Malaysia', () => {
     const kelpio = page.getByText('Kelpio', { exact: true });
     await signIn(page, sandbox);
     await page.goto('/');
-    await page.getByText('Skip').click();
     await page.getByRole('tab', { name: 'Tools' }).click();
     await expect(kelpio).toBeVisible();
 

@@ -23,7 +23,6 @@ async function edit(page: Page) {
 journey.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await page.goto('/');
-  await page.getByText('Skip').click();
   await page.getByRole('tab', { name: 'Listings' }).click();
   await press(page, 'Got it!');
 });

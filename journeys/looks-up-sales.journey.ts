@@ -14,7 +14,6 @@ journey.describe('in Malaysia', () => {
   journey('an agent finds what a project was sold for', async ({ page, sandbox }) => {
     await signIn(page, sandbox);
     await page.goto('/');
-    await button(page, 'Skip').click();
     await page.getByRole('tab', { name: 'Tools' }).click();
     await text(page, 'Kelpio').click();
     await button(page, 'Skip').click(); // the introduction

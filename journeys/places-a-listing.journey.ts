@@ -16,7 +16,6 @@ const pick = async (page: Page, field: string, option: string) => {
 journey.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await page.goto('/');
-  await press(page, 'Skip');
   await page.getByText('New listing').click();
   await choose(page, 'Sale');
   await choose(page, 'Now');

@@ -13,7 +13,6 @@ const posts = ({ requests }: Sandbox) => requests.filter(({ line }) => line.incl
 journey.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await page.goto('/');
-  await page.getByText('Skip').click();
   await page.getByRole('tab', { name: 'Listings' }).click();
   await button(page, 'Got it!').click();
   await button(page, 'Active').click();

@@ -8,6 +8,7 @@ export async function signIn(page: Page, { world }: Sandbox, agent = world.agent
   const { accessToken, refreshToken } = tokens;
   const items = {
     auth: { data: { ...tokens, user: agent.user } },
+    locale: { isNewInstall: false },
     // Hints that an agent who has been here before has closed.
     'listing-performance': { isPerformanceBtnTooltipDismissed: true },
     AuthToken: { auth_at: accessToken, auth_idt: accessToken, auth_rt: refreshToken },

@@ -6,7 +6,6 @@ journey.use({ profile: 'my' });
 journey('an agent proves a licence by the phone in the register', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await page.goto('/');
-  await page.getByText('Skip').click();
   await page.getByRole('tab', { name: 'Listings' }).click();
   await page.getByRole('button', { name: 'Find out more' }).click();
   await page.getByRole('button', { name: 'Go to my account' }).click();

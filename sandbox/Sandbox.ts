@@ -24,6 +24,8 @@ interface Options {
   dialect?: Dialect;
   /** How the app reaches it, where that is from another machine. */
   address?: string;
+  /** Hears of every call that was refused. */
+  onRefusal?: (line: string) => void;
 }
 
 interface SeenRequest {
@@ -59,6 +61,7 @@ export class Sandbox {
     readonly url: string,
     private readonly close: () => Promise<void>,
     dialect: Dialect,
+    private readonly onRefusal?: Options['onRefusal'],
   ) {
     this.world = new World(profile, url, dialect);
     this.reset();
@@ -87,9 +90,15 @@ export class Sandbox {
     this.fetch = app.fetch;
   }
 
-  static async start({ profile = 'sg', port = 0, address, dialect = 'usual' }: Options = {}) {
+  static async start({
+    profile = 'sg',
+    port = 0,
+    address,
+    dialect = 'usual',
+    onRefusal,
+  }: Options = {}) {
     const { url, close } = await listen((...request) => sandbox.fetch(...request), port);
-    const sandbox = new Sandbox(readRoutes(), profile, address ?? url, close, dialect);
+    const sandbox = new Sandbox(readRoutes(), profile, address ?? url, close, dialect, onRefusal);
     return sandbox;
   }
 
@@ -154,12 +163,15 @@ export class Sandbox {
     if (fault?.drop) return undefined;
     if (fault?.isDoubled) await this.services.fetch(request.clone());
     const response = fault?.status
-      ? Response.json(fault.body ?? {}, { status: fault.status })
+      ? Response.json(fault.body === undefined ? {} : fault.body, { status: fault.status })
       : await this.inDialect(await this.services.fetch(request), isFixed);
     if (fault?.isLost) return undefined;
     if (fault) await this.faults.postpone(fault);
     seen.status = response.status;
     seen.isUnknown = response.headers.has(unknownCall);
+    if (!response.ok && this.onRefusal) {
+      this.onRefusal(`${response.status} ${line} ${await response.clone().text()}`);
+    }
     return response;
   }
 

@@ -14,7 +14,11 @@ export async function listen(fetch: Parameters<typeof getRequestListener>[0], po
   // Else a connection may close just when the app sends on it, as on a machine that stands still for a moment.
   server.keepAliveTimeout = 0;
   await once(server, 'listening').catch((error) => {
-    throw error.code === 'EADDRINUSE' ? new Error(`Port ${port} is in use.`) : error;
+    throw error.code === 'EADDRINUSE'
+      ? new Error(
+          `Port ${port} is in use. PORT names another for the app, SANDBOX_URL for the sandbox.`,
+        )
+      : error;
   });
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,

@@ -10,8 +10,14 @@ export async function startSandbox() {
     profile,
     port: Number(new URL(address).port),
     address,
+    onRefusal: console.log,
   });
   return `Sandbox: ${url}\nLogin: ${world.agents[0]?.user.username}, password: ${password}`;
 }
 
-if (require.main === module) startSandbox().then(console.log);
+if (require.main === module) {
+  startSandbox().then(console.log, ({ message }) => {
+    console.error(message);
+    process.exitCode = 1;
+  });
+}

@@ -35,7 +35,8 @@ require('tsx/cjs');
 const name = process.argv[2] ?? '';
 require(`./${name}.ts`)
   [name]()
-  .catch((/** @type {Error} */ { message }) => {
-    console.error(message);
+  .catch((/** @type {Error} */ { name: kind, message, stack }) => {
+    // What a script refuses is said in words; a fault also says where it happened.
+    console.error(kind === 'Error' ? message : stack);
     process.exit(1);
   });
