@@ -276,10 +276,14 @@ export class AgentProfileRepository {
     return answers;
   }
 
-  /** The cover by now, as after an upload of which nobody knows how far it came. */
-  async readCover() {
-    await this.catchUp();
-    return (await this.stored.current())?.backgroundMedia ?? [];
+  /** The cover after an upload that failed. Everything may have arrived all the same. */
+  async readCover(failure: unknown, isComplete: (cover: CoverMedia[]) => boolean) {
+    const readStored = async () => (await this.stored.current())?.backgroundMedia ?? [];
+    const stored = await readStored();
+    const reading = this.catchUp(isAnswerLost(failure));
+    if (isComplete(stored)) return stored;
+    await reading;
+    return readStored();
   }
 
   cropAgentCoverMedia(mediaId: Id, request: { modifiedFile: FilePart; agentId: number }) {
@@ -362,16 +366,19 @@ export class AgentProfileRepository {
 
   /**
    * Reads the profile after a change, which stands whatever happens here. Who has made it waits for one
-   * attempt; after a failure it is read in the background, until this or a later one brings the change.
+   * attempt; after a failure it is read in the background, until this or a later one brings the change. Who
+   * has to know what it says waits for that.
    */
-  private catchUp() {
+  private catchUp(isPatient = false) {
     const isAgentHere = AgentScope.watch();
     const { progress } = this;
     const due = progress.begun + 1;
     const isMissing = () => isAgentHere() && progress.stored < due;
     return new Promise<void>((resolve) => {
-      const read = () => this.refreshAgentProfile().finally(resolve);
-      untilAnswered(read, isMissing).catch(() => {});
+      const read = () => this.refreshAgentProfile().finally(() => isPatient || resolve());
+      untilAnswered(read, isMissing)
+        .catch(() => {})
+        .finally(resolve);
     });
   }
 

@@ -6,6 +6,7 @@ import type { FailureResult } from '@core/result';
 import type { Outcome } from '@core/usecase';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { HalfSavedFailure } from '../data/HalfSavedFailure';
 import { UnclearFailure } from '../data/UnclearFailure';
 import { useAgentsTranslation } from '../useAgentsTranslation';
 import { useLoading } from './loading/useLoading';
@@ -53,6 +54,7 @@ export function useSaving(kind: SavedKind, isUnsaved = false): Save {
 
   const reasonOf = ({ exception }: FailureResult) => {
     if (exception instanceof OfflineFailure) return translate('offline_nothing_sent');
+    if (exception instanceof HalfSavedFailure) return translate('only_old_photos_deleted');
     return exception instanceof UnclearFailure ? translate('look_before_trying_again') : undefined;
   };
 

@@ -1,12 +1,14 @@
-import { type Result, succeededOr, success } from '@core/result';
+import { type FailureResult, failure, type Result, succeededOr, success } from '@core/result';
 import type { FormFields } from '@core/services/form';
 import { type Invoke, requestAtoms } from '@core/usecase';
+import { HalfSavedFailure } from '@feature/agent-profile/data/HalfSavedFailure';
 import type { CoverMedia } from '@feature/agent-profile/data/storedForms';
 import { normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
 import {
   CropAgentMediaUseCase,
   type CropRequest,
   DeleteAgentMediaUseCase,
+  FetchCoverUseCase,
   ReadCoverUseCase,
   UploadAgentMediaBatchUseCase,
 } from '@feature/agent-profile/media/mediaUseCases';
@@ -54,24 +56,53 @@ export const [deleteMultipleAgentMediaAction, deleteMultipleAgentMediaResultAtom
 function uploadAll(invoke: Invoke, { mediaIdsToDelete, ...upload }: Omit<Replacement, 'agentId'>) {
   const known = [...mediaIdsToDelete, ...upload.existingMedia.map(({ mediaId }) => mediaId)];
   const isNew = ({ mediaId }: CoverMedia) => !known.includes(mediaId);
-  const settle = (result: Result): Observable<Result> =>
-    result.status === 'success'
-      ? of(result)
-      : invoke(ReadCoverUseCase).pipe(
-          map((cover) => {
-            const stored = succeededOr(cover, []).filter(isNew);
-            return stored.length < upload.uploadParamsList.length ? result : cover;
-          }),
-        );
+  const isComplete = (cover: CoverMedia[]) =>
+    cover.filter(isNew).length >= upload.uploadParamsList.length;
+  const settle = (result: Result): Observable<Result> => {
+    if (result.status !== 'failure') return of(result);
+    const { exception: cause } = result;
+    const missing =
+      mediaIdsToDelete.length > 0 ? failure(new HalfSavedFailure('', { cause })) : result;
+    return invoke(ReadCoverUseCase, cause, isComplete).pipe(
+      map((cover) => (isComplete(succeededOr(cover, [])) ? cover : missing)),
+    );
+  };
   return invoke(UploadAgentMediaBatchUseCase, upload).pipe(switchMap(settle));
 }
 
 /** The service takes a new cover only where there is room, so what is to go goes first. */
-export const [deleteThenUploadMultipleAction, deleteThenUploadMultipleResultAtom] = requestAtoms(
-  (invoke, { agentId, ...replacement }: Replacement) =>
-    deleteAll(invoke, { mediaIds: replacement.mediaIdsToDelete, agentId }).pipe(
-      switchMap((deleted) =>
-        deleted.status === 'success' ? uploadAll(invoke, replacement) : of(deleted),
-      ),
+const replaceAll = (invoke: Invoke, { agentId, ...replacement }: Replacement) =>
+  deleteAll(invoke, { mediaIds: replacement.mediaIdsToDelete, agentId }).pipe(
+    switchMap((deleted) =>
+      deleted.status === 'success' ? uploadAll(invoke, replacement) : of(deleted),
     ),
+  );
+
+/** What the failed try has sent may have arrived since. It goes, too, or it would be there twice. */
+function tryAgain(invoke: Invoke, replacement: Replacement, failed: FailureResult) {
+  const staying = replacement.existingMedia.map(({ mediaId }) => mediaId);
+  return invoke(FetchCoverUseCase).pipe(
+    switchMap((cover): Observable<Result> => {
+      if (cover.status !== 'success') return of(cover);
+      const others = cover.data.map(({ mediaId }) => mediaId).filter((id) => !staying.includes(id));
+      const mediaIdsToDelete = normalizeMediaIds([...replacement.mediaIdsToDelete, ...others]);
+      return replaceAll(invoke, { ...replacement, mediaIdsToDelete });
+    }),
+    map((result) => {
+      const isHalfSaved = failed.exception instanceof HalfSavedFailure;
+      return result.status === 'failure' && isHalfSaved ? failed : result;
+    }),
+  );
+}
+
+export const [deleteThenUploadMultipleAction, deleteThenUploadMultipleResultAtom] = requestAtoms(
+  (invoke, { earlier, ...replacement }: Replacement & { earlier?: Result }) =>
+    earlier?.status === 'failure'
+      ? tryAgain(invoke, replacement, earlier)
+      : replaceAll(invoke, replacement),
 );
+
+export const saveCoverAtom = atom(null, (get, set, replacement: Replacement) => {
+  const earlier = get(deleteThenUploadMultipleResultAtom);
+  return set(deleteThenUploadMultipleAction, { ...replacement, earlier });
+});

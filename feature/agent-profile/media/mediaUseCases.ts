@@ -32,7 +32,17 @@ export const DeleteAgentMediaUseCase = profileUseCase(
   quietly,
 );
 
-export const ReadCoverUseCase = profileUseCase((repository) => repository.readCover(), quietly);
+export const ReadCoverUseCase = profileUseCase(
+  (repository, failure: unknown, isComplete: (cover: CoverMedia[]) => boolean) =>
+    repository.readCover(failure, isComplete),
+  quietly,
+);
+
+/** As visitors see it now. */
+export const FetchCoverUseCase = profileUseCase(
+  async (repository) => (await repository.fetchAgentProfile()).backgroundMedia ?? [],
+  quietly,
+);
 
 export const ModerateImageUseCase = profileUseCase(
   async (

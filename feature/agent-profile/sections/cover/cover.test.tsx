@@ -60,7 +60,7 @@ test('a new cover photo takes the place of a whole slideshow, once it can be upl
 
   sandbox.faults.order({ request: 'POST .*/v0/original', status: 500 });
   await user.press(screen.getByTestId('save-button'));
-  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  expect(await screen.findByText(/old photos are deleted, the new ones are not/)).toBeTruthy();
   expect(store.get(carouselMediaAtom)).toEqual([]);
   await user.press(screen.getByTestId('save-button'));
 
@@ -86,6 +86,40 @@ test.each<[string, Fault]>([
 
   expect(await screen.findByText('Saved')).toBeTruthy();
   expect(cover()).toMatchObject([{ caption: 'new.jpg' }]);
+});
+
+test('a new cover whose answer got lost is looked for until somebody answers', async () => {
+  const store = await open();
+  store.set(uploadedImageUriAtom, 'file:///new.jpg');
+  store.set(croppedUrlAtom, 'file:///cut.jpg');
+  await showInProfile(store, <ImagePreviewScreen />, { mode: PreviewMode.New });
+  await isChecked();
+
+  sandbox.faults.order({ request: 'POST .*/v0/original', isLost: true });
+  // The first one follows the deletion of the old photo.
+  sandbox.faults.order({ request: 'GET .*/agent-profile', drop: true, times: 2 });
+  await user.press(screen.getByTestId('save-button'));
+
+  expect(await screen.findByText('Saved')).toBeTruthy();
+});
+
+test('photos of a failed save that arrive later are not in the slideshow twice', async () => {
+  const store = await open(2);
+  store.set(initSlideshowItemsAtom, store.get(carouselMediaAtom) ?? []);
+  await showInProfile(store, <SlideshowPreviewScreen />, { mode: PreviewMode.Existing });
+  picked('one.jpg');
+  await user.press(screen.getByText('Add'));
+  expect(await screen.findByLabelText('Photo 3')).toBeTruthy();
+  await isChecked();
+
+  sandbox.faults.order({ request: 'POST .*/v0/original', drop: true });
+  await user.press(screen.getByTestId('save-button'));
+  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  mediaOf(sandbox.world).add({ ...(cover()[0] as Medium), id: undefined, sortOrder: 3 } as never);
+  await user.press(screen.getByTestId('save-button'));
+
+  expect(await screen.findByText('Saved')).toBeTruthy();
+  expect(cover()).toHaveLength(3);
 });
 
 test('a new photo that was not saved after all leaves the stored one as it is', async () => {
@@ -119,7 +153,7 @@ test('a photo that breaks the guidelines cannot be saved', async () => {
   store.set(croppedUrlAtom, 'file:///forbidden.jpg');
   await showInProfile(store, <ImagePreviewScreen />, { mode: PreviewMode.New });
 
-  expect(await screen.findByText(/does not keep to our content guidelines/)).toBeTruthy();
+  expect(await screen.findByText(/does not follow our content guidelines/)).toBeTruthy();
   expect(screen.getByTestId('save-button')).toBeDisabled();
 });
 

@@ -1,5 +1,5 @@
 import type { FormFields } from '@core/services/form';
-import { deleteThenUploadMultipleAction, mediaIds } from '@feature/agent-profile/media/coverAtoms';
+import { mediaIds, saveCoverAtom } from '@feature/agent-profile/media/coverAtoms';
 import { normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useReturnToProfile } from '../../../kit/useReturnToProfile';
@@ -12,7 +12,7 @@ export function useReplaceCover(save: Save) {
   const { get } = useStore();
   const agentId = useAtomValue(agentIdAtom);
   const present = useAtomValue(mediaIds);
-  const replace = useSetAtom(deleteThenUploadMultipleAction);
+  const replace = useSetAtom(saveCoverAtom);
   return (uploadFor: (agentId: number) => FormFields) => {
     if (!agentId) return;
     const uploadParamsList = [uploadFor(agentId)];

@@ -1,8 +1,8 @@
 import { success } from '@core/result';
 import {
   cropAgentMediaAction,
-  deleteThenUploadMultipleAction,
   mediaIds,
+  saveCoverAtom,
 } from '@feature/agent-profile/media/coverAtoms';
 import { buildSlideshowDeleteIds } from '@feature/agent-profile/media/coverMedia';
 import { filePartOf } from '@feature/agent-profile/media/fileInfo';
@@ -204,7 +204,7 @@ function useSaveSlideshow(send: Save) {
   const stored = useAtomValue(carouselMediaAtom) ?? [];
   const allExistingIds = useAtomValue(mediaIds);
   const crop = useSetAtom(cropAgentMediaAction);
-  const replace = useSetAtom(deleteThenUploadMultipleAction);
+  const replace = useSetAtom(saveCoverAtom);
   const returnToProfile = useReturnToProfile();
   const { get } = useStore();
 
