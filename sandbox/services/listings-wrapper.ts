@@ -109,9 +109,9 @@ export const routes: Routes = (app, world) => {
 
   function mediaAnswer(c: Context, { id }: Listing, projectId?: number) {
     const image = (medium: Medium) => {
-      const { caption, statusCode, sortOrder, isCover = false } = medium;
+      const { id, caption, statusCode, sortOrder, isCover = false, angle: rotationAngle } = medium;
       const urls = { urlTemplate: urlTemplate(c, medium) };
-      return { id: medium.id, caption, statusCode, sortOrder, isCover, ...urls };
+      return { id, caption, statusCode, sortOrder, isCover, rotationAngle, ...urls };
     };
     const video = (medium: Medium) => ({
       ...image(medium),
