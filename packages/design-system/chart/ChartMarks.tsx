@@ -6,8 +6,8 @@ import type { ChartLayout } from './chartLayout';
 import { type Mark, MovingPath } from './MovingPath';
 import { smoothPath, straightPath } from './smoothPath';
 
-const growBars = (heights: number[]) => withTiming(heights, { duration: 300 });
-const moveLine = (heights: number[]) => withSpring(heights, { duration: 750, dampingRatio: 1 });
+const growBars = (end: number) => withTiming(end, { duration: 300 });
+const moveLine = (end: number) => withSpring(end, { duration: 750, dampingRatio: 1 });
 
 interface Props {
   series: ChartSeries;

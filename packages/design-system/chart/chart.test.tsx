@@ -1,4 +1,4 @@
-import { render, renderHook, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Chart } from './Chart';
@@ -127,4 +127,27 @@ test('while it loads, a chart shows nothing else', () => {
   );
   expect(screen.getByTestId('loading-spinner')).toBeTruthy();
   expect(screen.queryByText('Title')).toBeNull();
+});
+
+test('a graph of sixteen marks moves from where it stands to where it belongs', () => {
+  jest.useFakeTimers();
+  const rising = Array.from({ length: 16 }, (_, value) => ({ value }));
+  const plotOf = (data: { value: number }[]) => <Chart.Plot type="line" data={data} width={300} />;
+  /** How high the line begins and ends. */
+  const ends = () => {
+    const [line] = screen.UNSAFE_root.findAll((node) => node.props.jestAnimatedProps?.value.d);
+    const path: string = line?.props.jestAnimatedProps.value.d;
+    return [path.split(/[ C]/)[1], path.split(' ').at(-1)].map(Number);
+  };
+  const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+  const { rerender } = render(plotOf(rising));
+  const [bottom = 0] = ends();
+  wait(2000);
+  const [start, top = 0] = ends();
+  expect([start, top < bottom]).toEqual([bottom, true]);
+
+  rerender(plotOf([...rising].reverse()));
+  expect(ends()).toEqual([bottom, top]);
+  wait(2000);
+  expect(ends()).toEqual([top, bottom]);
 });
