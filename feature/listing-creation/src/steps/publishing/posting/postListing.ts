@@ -7,10 +7,10 @@ import { Platform } from 'react-native';
 import { lastValueFrom } from 'rxjs';
 import { flowAtom } from '../../../base/flowAtom';
 import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
-import type {
-  CurrencyTypeCode,
+import {
+  type CurrencyTypeCode,
   ListingStatus,
-  Marketplace,
+  type Marketplace,
 } from '../../../data/listings-wrapper/codes';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
@@ -118,6 +118,10 @@ export const postListingActionAtom = atom(null, async (get, set) => {
   const unclear = get(unclearOrdersAtom)[order.listingId];
   let sent = unclear || { ...order, sentAt: Date.now() };
   let reached: Marketplace[] = [];
+  // What was found leaves only portals on which the listing is not online: to repost it is another order.
+  const isLeft = ({ brand, listingStatusCode }: Order['portals'][number]) =>
+    !reached.includes(brand) &&
+    (reached.length === 0 || listingStatusCode !== ListingStatus.Active);
   let hasLeft = false;
   const isSameAgent = AgentScope.watch();
   const find = async () => {
@@ -129,7 +133,7 @@ export const postListingActionAtom = atom(null, async (get, set) => {
   const settlement = await settle<unknown>({
     async send() {
       if (unclear) await find();
-      const portals = order.portals.filter(({ brand }) => !reached.includes(brand));
+      const portals = order.portals.filter(isLeft);
       if (portals.length === 0) return undefined;
       sent = { ...order, portals, sentAt: Date.now() };
       // Until its answer is there: the agent may close the listing meanwhile, and open it again.
@@ -150,7 +154,7 @@ export const postListingActionAtom = atom(null, async (get, set) => {
   if (outcome === 'unclear' || reached.length === 0) return settlement;
   const { results }: { results?: object[] } = Object(outcome === 'done' && settlement.reply);
   const found = reached.map(() => ({ isSuccess: true }));
-  const missed = order.portals.filter(({ brand }) => !reached.includes(brand));
+  const missed = order.portals.filter(isLeft);
   return {
     outcome: 'done' as const,
     reply: { results: [...found, ...(results ?? missed.map(() => ({ isSuccess: false })))] },
