@@ -3,9 +3,12 @@ import type { Tokens } from '@core/http';
 import { sessionItem } from '@core/identity';
 import { injects } from '@core/injection';
 import { AuthTokenRecord, mmkvId } from '@core/storage';
+import { deviceStorage } from '@platform/storage';
 import type { MMKV } from 'react-native-mmkv';
 import { AppInitializer } from './AppInitializer';
 import { readItem } from './readItem';
+
+const earlierItem = 'data';
 
 /** Hands the login that a shell has stored to the shared features. */
 export class MMKVInitializer extends AppInitializer {
@@ -27,12 +30,16 @@ export class MMKVInitializer extends AppInitializer {
 
   onError() {}
 
-  /** Earlier releases stored the session as "data". */
+  /** Earlier releases stored the session as "data". The shell, which starts after this, does not know that. */
   private async getVDAuthToken() {
-    for (const key of [sessionItem, 'data']) {
+    for (const key of [sessionItem, earlierItem]) {
       const { data } = await readItem<{ data: Partial<Tokens> | null }>(key);
       const tokens = complete(data?.accessToken, data?.refreshToken);
       const hasLoggedOut = data === null;
+      if (tokens && key === earlierItem) {
+        await deviceStorage.setItem(sessionItem, JSON.stringify({ data }));
+        await deviceStorage.removeItem(earlierItem);
+      }
       if (tokens || hasLoggedOut) return tokens;
     }
   }
