@@ -64,6 +64,8 @@ export abstract class LeadList {
   protected readonly counts = new Newest();
   protected asked = '';
   protected answered = '';
+  /** Where the last answer ended, whatever has been asked in vain since. */
+  protected answeredPagination = initialPagination;
   /** The contacts that the service does not know of yet, each by its lead. */
   readonly untold = new Map<string, { name: string; tell: () => Promise<void> }>();
   /** What came in since the first page was asked for, which may lack it. */
@@ -149,6 +151,7 @@ export abstract class LeadList {
         if (!isFetchMore) this.showNewer(this.arrived);
         const updatedBefore = data.at(-1)?.updatedOn ?? '';
         this.paginationInfo = { ...initialPagination, ...pagination, updatedBefore };
+        this.answeredPagination = this.paginationInfo;
         this.fetchLeadCount();
       },
       fail: (failure) => {
@@ -168,13 +171,12 @@ export abstract class LeadList {
 
   /** Begins again with the first page. */
   async refreshLeads(initial = false) {
-    const { paginationInfo } = this;
     this.isRefreshing = true;
     this.paginationInfo = initialPagination;
     await this.fetchLeads(initial);
     // What could not be refreshed can still be continued.
     const isAsBefore = this.paginationInfo === initialPagination && !this.isOutdated;
-    if (isAsBefore) this.paginationInfo = paginationInfo;
+    if (isAsBefore) this.paginationInfo = this.answeredPagination;
   }
 
   async setQuickFilters(key: FilterCategory, values: string[], initial = false) {

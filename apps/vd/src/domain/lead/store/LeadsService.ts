@@ -56,7 +56,7 @@ export class LeadsService extends LeadList {
 
   constructor(authStore: Auth, appStateStore: AppState, features: Features) {
     super(authStore, appStateStore, features);
-    observeAll<LeadsService>(this, {
+    observeAll<LeadsService, 'answeredPagination'>(this, {
       authStore: false,
       appStateStore: false,
       features: false,
@@ -64,6 +64,7 @@ export class LeadsService extends LeadList {
       filters: observableRef,
       searchOptions: observableRef,
       paginationInfo: observableRef,
+      answeredPagination: observableRef,
       searchData: observableRef,
       formatMessage: observableRef,
       arrived: observableRef,
@@ -260,6 +261,7 @@ export class LeadsService extends LeadList {
       answered: '',
       fetchInfo: new Progress(),
       paginationInfo: initialPagination,
+      answeredPagination: initialPagination,
       searchOptions: initialSearchOptions,
       unreadLeadCount: 0,
       totalLeads: 0,

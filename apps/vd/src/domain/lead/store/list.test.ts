@@ -150,6 +150,13 @@ test('a list that could not be refreshed can be continued, or refreshed again', 
   const { onTryAgain }: { onTryAgain?: () => void } = navigate.mock.lastCall?.[1] ?? {};
   await onTryAgain?.();
   expect(ids()).toHaveLength(20);
+
+  sandbox.faults.order({ request: list, status: 503 });
+  await leads.setQuickFilters('lead-quality', ['HOT']);
+  sandbox.faults.order({ request: list, status: 503 });
+  await leads.setQuickFilters('lead-quality', []);
+  await leads.loadMoreLeads();
+  expect(ids()).toHaveLength(40);
 });
 
 describe('a new lead', () => {
