@@ -29,6 +29,14 @@ test('the fetched flags take the place of all others, and outlive a failure', as
   expect(store.features.data).toEqual({ unifiedLPI: true });
 });
 
+test('a service without any flags for the agent leaves all of them off', async () => {
+  sandbox.faults.order({ request: '/features', status: 200, body: null });
+
+  await store.features.fetchFeatures();
+
+  expect([store.features.data, store.features.isKnown]).toEqual([{}, true]);
+});
+
 test('without a network the flags of the market hold, and the log stays empty', async () => {
   const offline = { isConnected: false, isInternetReachable: false };
   jest.spyOn(network, 'state').mockResolvedValueOnce(offline);

@@ -71,7 +71,7 @@ export class Features {
           featuresUrl(locale),
         ),
       show: (features) => {
-        this.data = features;
+        this.data = Object(features); // null for an agent without any
         this.askedFor = agentId;
       },
       fail: () => {
