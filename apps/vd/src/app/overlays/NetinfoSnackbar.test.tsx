@@ -2,23 +2,28 @@ import { getNoticeFloor, keepNoticesAbove } from '@core/notices/useNoticesAbove'
 import { type NetworkState, network } from '@platform/network';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { localeContext } from '@vd/base/locale/localeContext';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { AppStore } from '@vd/domain/AppStore';
 import { StoreProvider } from '@vd/domain/StoreProvider';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import { receiveLead } from '../../../../../sandbox/data/leads';
 import { NetinfoSnackbar } from './NetinfoSnackbar';
 
 const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
 const message = () => screen.queryByText(/^(login.network_unavailable|netinfo.online_again)$/);
 
-function start(timeout?: number) {
-  jest.useFakeTimers();
+afterEach(() => void jest.useRealTimers());
+
+function start(timeout?: number, store?: AppStore) {
+  if (!store) jest.useFakeTimers();
   let report = (_: NetworkState) => {};
   jest.spyOn(network, 'subscribe').mockImplementation((listener) => {
     report = listener;
     return () => {};
   });
-  const { auth, netinfo } = new AppStore();
+  const { auth, netinfo } = store ?? new AppStore();
   render(
-    <StoreProvider value={{ auth, netinfo } as AppStore}>
+    <StoreProvider value={store ?? ({ auth, netinfo } as AppStore)}>
       <localeContext.Provider value={english}>
         <NetinfoSnackbar timeout={timeout} />
       </localeContext.Provider>
@@ -82,4 +87,22 @@ test('the message stands above what one wants to press, and others above it', ()
 
   act(() => keepNoticesAbove(0, buttons)());
   expect(place()).toHaveStyle({ marginBottom: 84 });
+});
+
+test('what is read again covers no form when it fails, and brings the leads that were missed', async () => {
+  const store = await launchWithAgent();
+  await Promise.all([store.leads.fetchLeads(), store.listings.fetchListing()]);
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  const { connect } = start(undefined, store);
+  connect(false);
+  connect(true);
+  const { leadId } = receiveLead(sandbox.world);
+  sandbox.faults.order({ request: '/listingManagement', status: 503 });
+
+  fireEvent.press(screen.getByText('common.refresh'));
+  await sandbox.idle();
+
+  expect(sandbox.requests.some(({ status }) => status === 503)).toBe(true);
+  expect(navigate).not.toHaveBeenCalled();
+  expect(store.leads.data[0]?.data[0]?.leadId).toBe(leadId);
 });

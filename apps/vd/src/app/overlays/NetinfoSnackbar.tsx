@@ -44,7 +44,10 @@ export const NetinfoSnackbar = observer(({ timeout }: Props) => {
     netinfo.retry();
     if (!isOnline || !auth.isLoggedIn) return;
     fetchHome(store, true);
-    store.listings.fetchListing({ isUpdate: true });
+    store.leads.fetchMissedLeads();
+    // A list that nobody has opened yet loads when it is opened. A failure is not to cover a form.
+    const { loaded, loading } = store.listings.fetchInfo;
+    if (loaded || loading) store.listings.fetchListing({ isUpdate: true, isQuiet: loaded });
   };
 
   return (
