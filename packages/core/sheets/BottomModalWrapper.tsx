@@ -5,6 +5,7 @@ import BottomSheet, {
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import { useIsInSight } from '@platform/modal/useIsInSight';
+import { pausePresses } from '@platform/presses/pausePresses';
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   type FocusEvent,
@@ -61,6 +62,9 @@ interface SheetProps extends Omit<BottomSheetProps, 'children'> {
   children?: ReactNode;
 }
 
+/** In milliseconds. */
+const comingTime = 400;
+
 /** Slides up when it is mounted, as high as its content, and down when it is to be seen no longer. */
 function Sheet({
   isVisible,
@@ -83,6 +87,11 @@ function Sheet({
 
   // The back button is for the sheet from the first moment, not for the page beneath it.
   useLayoutEffect(() => followPosition(0), [followPosition]);
+
+  // The press that opened it may come twice. Who closes it is not held up, and goes straight on.
+  useLayoutEffect(() => {
+    if (isVisible) pausePresses(comingTime);
+  }, [isVisible]);
 
   // It takes no order before it has been measured, and so hears once more when it has opened.
   const isWanted = isVisible && !isLeft;

@@ -4,10 +4,10 @@ let end = 0;
 
 /**
  * For a moment no finger presses anything, as what lies beneath it has just changed. Keyboards and screen
- * readers are not held up. The presses of VoiceOver are touches to the phone.
+ * readers are not held up. A shorter pause does not end a longer one. The presses of VoiceOver are touches to the phone.
  */
 export async function pausePresses(duration: number) {
-  end = performance.now() + duration;
+  end = Math.max(end, performance.now() + duration);
   if (await AccessibilityInfo.isScreenReaderEnabled()) end = 0;
 }
 

@@ -1,8 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { pausePresses } from './pausePresses';
 
-/** Who presses again so soon has not read what the first press brought. Questions come and go in less. */
-const PAUSE_MS = 400;
+/** In milliseconds. Who presses again so soon has not read what the first press brought. */
+const reading = 700;
+/** In milliseconds. Questions go in less. */
+const going = 400;
 
 /**
  * No question is answered by the press that opened it, and none that follows the answer hits what lies
@@ -11,7 +13,7 @@ const PAUSE_MS = 400;
 export function usePressPause(question: unknown) {
   useLayoutEffect(() => {
     if (!question) return;
-    pausePresses(PAUSE_MS);
-    return () => void pausePresses(PAUSE_MS);
+    pausePresses(reading);
+    return () => void pausePresses(going);
   }, [question]);
 }
