@@ -12,15 +12,23 @@ import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { firstValueFrom } from 'rxjs';
 
-type Verdict = 'checking' | 'suspended' | 'approved';
+type Verdict = 'checking' | 'overdue' | 'suspended' | 'approved';
+
+/** In milliseconds. How long a check may hold up the agent. */
+const patience = 20_000;
 
 const verdictsAtom = agentAtom<Record<string, Verdict | undefined>>({});
 
 /** Has a photo checked, once. A check that fails leaves it usable, and is made again later. */
 const moderateAtom = atom(null, async (get, set, uri: string) => {
   if (get(verdictsAtom)[uri]) return;
-  const note = (verdict?: Verdict) => set(verdictsAtom, { ...get(verdictsAtom), [uri]: verdict });
-  note('checking');
+  const write = (verdict?: Verdict) => set(verdictsAtom, { ...get(verdictsAtom), [uri]: verdict });
+  write('checking');
+  const overdue = setTimeout(() => write('overdue'), patience);
+  const note = (verdict?: Verdict) => {
+    clearTimeout(overdue);
+    write(verdict);
+  };
   const file = isRemoteUrl(uri) ? await downloadImage(uri).catch(() => undefined) : uri;
   if (!file) return note();
   const { fileName, extension } = parseFileInfo(file);
@@ -39,10 +47,11 @@ export function useModerate(uris: (string | undefined)[]) {
     for (const uri of unchecked.split('\n').filter(Boolean)) moderate(uri);
   }, [unchecked, moderate]);
 
-  const isAny = (verdict: Verdict) => uris.some((uri) => uri && verdicts[uri] === verdict);
+  const whose = (verdict: Verdict) => uris.filter((uri) => uri && verdicts[uri] === verdict);
   return {
-    isLoading: isAny('checking'),
-    isSuspended: isAny('suspended'),
+    // A stored photo is there for visitors already.
+    isLoading: whose('checking').some((uri) => uri && !isRemoteUrl(uri)),
+    isSuspended: whose('suspended').length > 0,
     verdictOn: (uri?: string) => (uri ? verdicts[uri] : undefined),
   };
 }

@@ -157,6 +157,24 @@ test('a photo that breaks the guidelines cannot be saved', async () => {
   expect(screen.getByTestId('save-button')).toBeDisabled();
 });
 
+test('a save waits for the check of new photos alone, and not for long', async () => {
+  const store = await open(2);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const never = new Promise(() => {});
+  mockDownload.mockReturnValueOnce(never).mockReturnValueOnce(never);
+  store.set(initSlideshowItemsAtom, store.get(carouselMediaAtom) ?? []);
+  await showInProfile(store, <SlideshowPreviewScreen />, { mode: PreviewMode.Existing });
+  expect(screen.getByTestId('save-button')).not.toBeBusy();
+
+  sandbox.faults.order({ request: 'POST .*agent-background', hold: true });
+  picked('new.jpg');
+  await userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByText('Add'));
+  expect(screen.getByTestId('save-button')).toBeBusy();
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(screen.getByTestId('save-button')).not.toBeBusy();
+  jest.useRealTimers();
+});
+
 test('a slideshow is saved with its new crops, without what was removed, and with what was added', async () => {
   const store = await open(3);
   const [first, second, third] = idsOf(cover());
