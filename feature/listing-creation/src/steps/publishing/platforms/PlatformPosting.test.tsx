@@ -24,7 +24,8 @@ test.each([true, false])(
     expect(screen.getAllByText('5 ad credits')).toHaveLength(2);
 
     await userEvent.press(screen.getByRole('checkbox', { name: 'Orlenta' }));
-    expect(await screen.findAllByText('3 ad credits')).toHaveLength(isUnified ? 1 : 2);
     expect(screen.getAllByText('5 ad credits')).toHaveLength(1);
+    // What is only changed costs nothing.
+    expect(screen.queryByText('You pay')).toBeNull();
   },
 );

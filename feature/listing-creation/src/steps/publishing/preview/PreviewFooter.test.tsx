@@ -74,6 +74,20 @@ test.each<[string, Parameters<typeof openPosting>[0], offered: string | undefine
   },
 );
 
+test.each<[string, Parameters<typeof openPosting>[0], isSaid: boolean]>([
+  ['cannot pay a draft', { hasBoth: false, products: [{ brand: 'vd' }], balance: 4 }, true],
+  [
+    'cannot pay a repost',
+    { status: 'ACT', products: [online], reposts: [{ brand: 'vd', cost: 3 }], balance: 2 },
+    true,
+  ],
+  ['has just enough', { hasBoth: false, products: [{ brand: 'vd' }], balance: 5 }, false],
+])('who %s reads so beside the price', async (_, situation, isSaid) => {
+  await show(await openPosting(situation));
+  expect(await screen.findByTestId('test-preview-post-button')).toBeVisible();
+  expect(screen.queryAllByText('You do not have enough credits.')).toHaveLength(isSaid ? 1 : 0);
+});
+
 test('a draft for which Totavo credits are not taken says so', async () => {
   const posting = await openPosting({ products: [{ brand: 'vd' }] });
   posting.store.set(selectedCreditTypeAtom, 'totavo_credit');

@@ -2,7 +2,7 @@ import { platforms } from './platforms';
 
 export const en = {
   ...platforms,
-  using: 'using',
+  using: 'for',
   for_price: 'for',
   credits_in_all: '{{amount}} in all',
   ad_credits: 'ad credits',

@@ -26,6 +26,7 @@ export const th: Record<keyof typeof en, string> = {
   preview_no_prices: 'โหลดค่าลงประกาศไม่ได้ โปรดตรวจสอบการเชื่อมต่อ',
   platform_posting_no_offer: 'ขณะนี้ยังลงประกาศนี้ไม่ได้',
   platform_posting_no_offer_totavo: 'ประกาศนี้ใช้เครดิต Totavo ไม่ได้ โปรดเปลี่ยนเป็นเครดิตโฆษณา',
+  platform_posting_error_insufficient_balance: 'เครดิตของคุณไม่พอ',
   preview_nothing_to_post: 'ประกาศนี้อยู่บนเว็บไซต์ที่คุณเลือกแล้ว',
   preview_changes_online: 'การเปลี่ยนแปลงของคุณออนไลน์แล้ว',
   preview_done: 'เสร็จสิ้น',
