@@ -13,6 +13,8 @@ import { StyleSheet, View } from 'react-native';
 interface Props extends PropsWithChildren {
   /** Lies over the page. */
   layer: ReactNode;
+  /** Of the layer, which is new with each drawing: one that takes the place of another has another key. */
+  layerKey?: string;
   /** Off: the page stays within reach, as beneath a sheet that slides away. */
   isModal?: boolean;
 }
@@ -24,7 +26,7 @@ const aroundContext = createContext((_last: Focusable | null) => {});
  * A page and what may lie over it. Meanwhile no screen reader and no keyboard gets to the page. Who was
  * there is led to the layer, and back again afterwards.
  */
-export function Covered({ layer, isModal = !!layer, children }: Props) {
+export function Covered({ layer, layerKey, isModal = !!layer, children }: Props) {
   const top = useRef<View>(null);
   const last = useRef<Focusable>(null);
   const tellAround = useContext(aroundContext);
@@ -37,9 +39,12 @@ export function Covered({ layer, isModal = !!layer, children }: Props) {
   );
 
   const hidesPage = isModal && !!children;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who was in the layer before is led on
+  useEffect(() => {
+    if (hidesPage) focusOn(top.current);
+  }, [hidesPage, layerKey]);
   useEffect(() => {
     if (!hidesPage) return;
-    focusOn(top.current);
     return () => {
       focusOn(last.current);
       // They know a button of the layer, which has gone: what it asks may still lie over them.

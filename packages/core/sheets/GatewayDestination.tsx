@@ -28,7 +28,11 @@ export const GatewayDestination = observer(({ name, component: Container, childr
     </Container>
   );
   return (
-    <Covered layer={layer} isModal={sent.some(([, { isModal }]) => isModal)}>
+    <Covered
+      layer={layer}
+      layerKey={sent[0]?.[0]}
+      isModal={sent.some(([, { isModal }]) => isModal)}
+    >
       {children}
     </Covered>
   );

@@ -45,6 +45,26 @@ test('a screen reader is led to a sheet, away from the page, and back again; a m
   expect(lead).toHaveBeenLastCalledWith(filter, 'focus');
 });
 
+test('a screen reader is led on when one sheet takes the place of another, and not by what lies over it', () => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  lead.mockClear();
+  const show = (sheets: string[]) => (
+    <>
+      {sheets.map((sheet) => (
+        <OverScreens key={sheet}>
+          <Text>{sheet}</Text>
+        </OverScreens>
+      ))}
+    </>
+  );
+  render(show(['options']), { wrapper: SheetProvider });
+  screen.rerender(show(['options', 'loader']));
+  screen.rerender(show(['options']));
+  expect(lead).toHaveBeenCalledTimes(1);
+  screen.rerender(show(['status']));
+  expect(lead).toHaveBeenCalledTimes(2);
+});
+
 test('who opens a question from a sheet is led back to the page, not to the sheet that has gone', () => {
   const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
   const page = (open: 'sheet' | 'question' | '') => (
