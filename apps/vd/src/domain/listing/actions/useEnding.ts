@@ -7,6 +7,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import { useStore } from '@vd/domain/useStore';
+import { isCrossListedListing } from '../facts/CardListing';
 import { getTitleWithPrice } from '../facts/getTitleWithPrice';
 import type { CardContext } from './CardContext';
 
@@ -33,7 +34,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
   ) =>
     alertDialog.show({
       title: formatMessage({ id: title }),
-      description: formatMessage({ id: description }),
+      description,
       subDescription: getTitleWithPrice(headerTitle, item),
       buttons: [
         { text: formatMessage({ id: 'listing.card.deactivate.cancel' }) },
@@ -41,6 +42,15 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
       ],
       configs: { buttons: { isNotUppercase: true } },
     });
+
+  /** What it means to take the listing off this portal. It may have to be taken off another one, too. */
+  const consequencesOf = (
+    item: CardContext['item'],
+    id = 'listings.deactivate_confirmation_title',
+  ) =>
+    isCrossListedListing(item)
+      ? `${formatMessage({ id })} ${formatMessage({ id: 'listings.deactivate_elsewhere_singular' })}`
+      : formatMessage({ id });
 
   const refreshOnceSettled = () => {
     const isSameAgent = AgentScope.watch();
@@ -67,13 +77,10 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
       deactivate();
       return;
     }
-    const description = isPromoted
-      ? 'promote_listing.deactivate.confirmation.desc'
-      : 'listings.deactivate_confirmation_title';
     confirm(
       card,
       'listing.card.deactivate.confirm',
-      description,
+      consequencesOf(item, isPromoted ? 'promote_listing.deactivate.confirmation.desc' : undefined),
       'listings.deactivate',
       deactivate,
     );
@@ -108,7 +115,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
       confirm(
         card,
         'listings.confirm_remove_title',
-        'listings.confirm_remove_description',
+        formatMessage({ id: 'listings.confirm_remove_description' }),
         'common.removed',
         () => deleteListing(card),
       ),
@@ -117,7 +124,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
       confirm(
         card,
         `listings.confirm_${endOf(card.item)}_title`,
-        'listings.deactivate_confirmation_title',
+        consequencesOf(card.item),
         `listings.confirm_${endOf(card.item)}`,
         () => markListingAsSold(card),
       ),

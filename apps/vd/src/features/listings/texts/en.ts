@@ -28,7 +28,7 @@ export const texts = {
   'listings.cross_listed_on': 'Also listed on',
   'listings.cross_listed_value': 'Orlenta',
   'listings.deactivate': 'Deactivate',
-  'listings.deactivate_confirmation_title': 'Your listing will no longer be shown on the portal.',
+  'listings.deactivate_confirmation_title': 'Your listing will no longer be shown on Vandelo.',
   'listings.deactivate_listings': 'Deactivate listings?',
   'listings.details': 'Details',
   'listings.error.removed': 'The listing could not be removed. Please try again.',
@@ -213,8 +213,12 @@ export const texts = {
     ],
     'listings.credits': ['ad credit', 'ad credits'],
     'listings.deactivate_confirmation_description': [
-      'You are about to deactivate <b>{amount} listing</b>. It will no longer be shown on the portal.',
-      'You are about to deactivate <b>{amount} listings</b>. They will no longer be shown on the portal.',
+      'You are about to deactivate <b>{amount} listing</b>. It will no longer be shown on Vandelo.',
+      'You are about to deactivate <b>{amount} listings</b>. They will no longer be shown on Vandelo.',
+    ],
+    'listings.deactivate_elsewhere': [
+      'It may still be on Orlenta: take it off there, too.',
+      'Some may still be on Orlenta: take them off there, too.',
     ],
     'listings.deactivated_successfully': [
       '{amount} listing deactivated',

@@ -27,7 +27,7 @@ export const texts = {
   'listings.cross_listed_on': 'ลงประกาศที่',
   'listings.cross_listed_value': 'Orlenta',
   'listings.deactivate': 'ปิดใช้งาน',
-  'listings.deactivate_confirmation_title': 'ประกาศของคุณจะไม่แสดงบนเว็บไซต์อีกต่อไป',
+  'listings.deactivate_confirmation_title': 'ประกาศของคุณจะไม่แสดงบน Vandelo อีกต่อไป',
   'listings.deactivate_listings': 'ปิดใช้งานประกาศหรือไม่',
   'listings.details': 'รายละเอียด',
   'listings.error.removed': 'ลบประกาศไม่สำเร็จ กรุณาลองอีกครั้ง',
@@ -193,7 +193,8 @@ export const texts = {
     'listings.confirm_reactivate_description': 'การเปิดใช้งานประกาศนี้อีกครั้งใช้ {amount} เครดิตโฆษณา',
     'listings.credits': 'เครดิตโฆษณา',
     'listings.deactivate_confirmation_description':
-      'คุณกำลังจะปิดใช้งาน <b>{amount} ประกาศ</b> ซึ่งจะไม่แสดงบนเว็บไซต์อีกต่อไป',
+      'คุณกำลังจะปิดใช้งาน <b>{amount} ประกาศ</b> ซึ่งจะไม่แสดงบน Vandelo อีกต่อไป',
+    'listings.deactivate_elsewhere': 'ประกาศอาจยังแสดงบน Orlenta อยู่ กรุณาปิดใช้งานที่นั่นด้วย',
     'listings.deactivated_successfully': 'ปิดใช้งานแล้ว {amount} ประกาศ',
     'listings.issues_to_fix': 'ต้องแก้ไข {value} จุด',
     'listings.unread_lead': 'ผู้สนใจที่ยังไม่อ่าน',

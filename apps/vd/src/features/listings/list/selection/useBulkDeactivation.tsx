@@ -5,6 +5,7 @@ import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
+import { isCrossListedListing } from '@vd/domain/listing/facts/CardListing';
 import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { useBulkEvents } from '@vd/domain/listing/selection/useBulkEvents';
@@ -91,6 +92,13 @@ export function useBulkDeactivation(onRefresh: () => void) {
           >
             {formatMessage({ id: question }, { amount })}
           </Text>
+          {selected.some(isCrossListedListing) && (
+            <Text type={Text.types.ParaRegular1}>
+              {formatMessage({
+                id: localeSingularOrMultiple('listings.deactivate_elsewhere', amount),
+              })}
+            </Text>
+          )}
         </>
       ),
       buttons: [
