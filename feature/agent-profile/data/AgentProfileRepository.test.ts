@@ -50,6 +50,23 @@ test('the pictures of a cover are known by numbers, also when the service writes
   expect(await stored()).toMatchObject({ backgroundMedia: [{ mediaId: 7 }] });
 });
 
+test('a listing of the profile without a type is one that lacks it, as everywhere', async () => {
+  const { repository, stored, agentId } = await load();
+  const highlightedListings = [{ id: 1, typeText: null }];
+  const body = { data: { agent: { id: agentId, jobTitle: null }, highlightedListings } };
+  sandbox.faults.order({ request: 'GET .*/agent/agent-profile', status: 200, body });
+  await repository.refreshAgentProfile();
+
+  // A field of the profile itself says by null that it was emptied.
+  const expected = {
+    highlightedListings: [{ id: 1 }],
+    jobTitle: null,
+    jobTitleWasUndefined: false,
+  };
+  const { highlightedListings: listings, jobTitle, jobTitleWasUndefined } = await stored();
+  expect({ highlightedListings: listings, jobTitle, jobTitleWasUndefined }).toEqual(expected);
+});
+
 type Repository = AgentProfileRepository;
 test.each<[string, (repository: Repository) => Promise<unknown>, object]>([
   ['a text', (it) => it.updateAgentProfile({ aboutYou: 'New here' }), { aboutYou: 'New here' }],
@@ -231,10 +248,22 @@ test('active listings are read to the last page', async () => {
   const filter = { isCommercial: false };
   const { salelistings, rentlistings } = await repository.fetchActiveListings(filter);
 
-  const inPages = await repository.fetchActiveListings({ ...filter, limit: 2 });
+  const inPages = await repository.fetchActiveListings({ ...filter, limit: 1 });
 
   expect(salelistings.length).toBeGreaterThan(2);
   expect(inPages).toEqual({ salelistings, rentlistings });
+});
+
+test('active listings end at a page that is refused, but not at one that is only held off', async () => {
+  const { repository } = await load();
+  const read = () => repository.fetchActiveListings({ isCommercial: false, limit: 1 });
+
+  for (const status of [400, 404, 422]) {
+    sandbox.faults.order({ request: 'page=2', status });
+    expect((await read()).salelistings).toHaveLength(1);
+  }
+  sandbox.faults.order({ request: 'page=2', status: 429 });
+  await expect(read()).rejects.toThrow('429');
 });
 
 test('the profile loses what the service no longer sends', async () => {

@@ -1,3 +1,4 @@
+import { withoutNulls } from '@core/http/withoutNulls';
 import type { AgentProfileEntity } from '@core/local-database';
 import type { AgentProfileData, Language, PostItem } from '@core/services/marketplace-bff';
 import { MediaTypes, type UploadedMedia } from '@core/services/media';
@@ -16,7 +17,7 @@ export function mapProfile({
 }: AgentProfileData) {
   const { id, licenseId, ...agentFields } = agent;
   const fields = { ...profile, ...agentFields };
-  return {
+  const record = {
     ...fields,
     agentId: id,
     agentLicenceId: licenseId,
@@ -33,6 +34,8 @@ export function mapProfile({
     })),
     socialProfile: normalizeStoredSocialProfile(fields.socialProfile),
   };
+  // A field of the record may be null, as one that was emptied. What lies within has a value or lacks it.
+  return { ...record, ...withoutNulls(record) };
 }
 
 /** The answer to a new event is the event itself, or a record that holds it. */
