@@ -119,6 +119,15 @@ test('a listing without leads has none, which is no failure', async () => {
   expect(screen.queryByText("Some numbers couldn't be loaded")).toBeNull();
 });
 
+test('a change of the price that names no day does not keep the numbers from showing', async () => {
+  const trendData = [{ date: '2024-03-01', impressions: 9 }];
+  services.answers['/overview'] = () => ({ overview: { totalImpressions: 9, trendData } });
+  services.answers['/price-change'] = () => ({ data: [{ oldPrice: 2, newPrice: 1 }] });
+  await open();
+
+  expect(await screen.findByTestId('graph-legend-impressions')).toBeTruthy();
+});
+
 test('the newest numbers have no graph of the leads while those of each day are missing', async () => {
   const listingPerformanceSummary = [{ impressions: 9, count: 4 }];
   services.answers['/graphql'] = () => ({

@@ -166,8 +166,9 @@ const priceChangeResultAtom = atomWithResult((invoke, get) => {
 });
 
 const noChanges: PriceChange[] = [];
-const priceChangesAtom = atom(
-  (get) => succeededOr(get(priceChangeResultAtom), null)?.data ?? noChanges,
+/** Those of a known day: the others have no place in the graph. */
+const priceChangesAtom = atom((get) =>
+  (succeededOr(get(priceChangeResultAtom), null)?.data ?? noChanges).filter(({ date }) => date),
 );
 export const priceUpdateDatesAtom = atom((get) => get(priceChangesAtom).map(({ date }) => date));
 export const priceChangesByDateAtom = atom(
