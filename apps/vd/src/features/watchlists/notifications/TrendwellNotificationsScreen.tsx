@@ -186,8 +186,9 @@ const WatchlistPage = observer(() => {
   };
 
   const barBottom = bottom + (Platform.OS === 'ios' ? 5 : 20);
-  const { missed } = massCoBroke;
-  const failure = `trendwell.masscobroke.${missed.length > 0 ? 'missed' : 'send_whatsapp_error'}`;
+  const { missed, isUnnoted } = massCoBroke;
+  const reason = missed.length > 0 ? 'missed' : 'send_whatsapp_error';
+  const failure = `trendwell.masscobroke.${isUnnoted ? 'unnoted' : reason}`;
   const hasNotifications = service.data.length > 0;
   const floatingItems = [
     {
@@ -208,10 +209,11 @@ const WatchlistPage = observer(() => {
   const sendWhatsApp = async () => {
     const end = await massCoBroke.send();
     // What has failed stands on the screen, as long as the agent is there.
-    if (!end || (end === 'failed' && navigation.isFocused())) return;
+    if (!end || (massCoBroke.hasFailed && navigation.isFocused())) return;
     const texts = {
       done: 'trendwell.masscobroke.sent',
       failed: 'trendwell.masscobroke.send_whatsapp_error.title',
+      unnoted: 'trendwell.masscobroke.unnoted.title',
       unclear: 'trendwell.masscobroke.unclear',
     };
     const isFailure = end !== 'done';

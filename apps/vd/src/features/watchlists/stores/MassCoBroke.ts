@@ -38,6 +38,8 @@ export class MassCoBroke {
   hasFailed = false;
   /** Those of it that the service has made no lead of, if it has made one of the others. */
   missed: readonly ShownNotification[] = [];
+  /** All have been written to. Only the date is not noted. */
+  isUnnoted = false;
   progress = new Progress();
 
   // By listing. No further try does again what has been done, also after the agent has left.
@@ -91,13 +93,14 @@ export class MassCoBroke {
   dismissFailure() {
     this.hasFailed = false;
     this.missed = [];
+    this.isUnnoted = false;
   }
 
   /**
    * Creates the leads, has their agents written to, and notes the date: each step needs the one
    * before. Resolves with how it has ended; with nothing if another one is being sent, or the agent has left.
    */
-  async send(): Promise<'done' | 'failed' | 'unclear' | undefined> {
+  async send(): Promise<'done' | 'failed' | 'unnoted' | 'unclear' | undefined> {
     if (this.progress.loading || this.selected.length === 0) return undefined;
     const { selected, written, progress } = this;
     const { watchlistId } = this.notifications;
@@ -105,6 +108,7 @@ export class MassCoBroke {
     const isSameAgent = AgentScope.watch();
     let missed: readonly ShownNotification[] = [];
     let isUnclear = false;
+    let isUnnoted = false;
     this.dismissFailure();
     progress.begin();
     const isSent = await perform({
@@ -121,6 +125,7 @@ export class MassCoBroke {
         }
         missed = selected.filter((one) => !written.has(one.listingDetails.listingId));
         const reached = ids.filter((id) => written.has(id));
+        isUnnoted = missed.length === 0;
         await this.notifications.updateCobrokeEnquiryDate(watchlistId, reached);
         for (const id of reached) written.delete(id);
       },
@@ -133,13 +138,14 @@ export class MassCoBroke {
       fail: () => {
         // A further press could write to everybody twice.
         if (isUnclear) this.setActive(false);
-        else this.hasFailed = true;
+        else Object.assign(this, { hasFailed: true, isUnnoted });
       },
     });
     if (!isSameAgent()) return undefined;
     runInAction(() => progress.end());
     if (isUnclear) return 'unclear';
-    return isSent && missed.length === 0 ? 'done' : 'failed';
+    if (isSent && missed.length === 0) return 'done';
+    return isUnnoted ? 'unnoted' : 'failed';
   }
 
   /**

@@ -140,6 +140,9 @@ export const texts = {
     'Something went wrong. Please try again.',
   'trendwell.masscobroke.unclear':
     'No answer came, so your messages may have been sent. Wait for replies before you write again.',
+  'trendwell.masscobroke.unnoted.title': 'Your messages are sent, but not noted here',
+  'trendwell.masscobroke.unnoted.description':
+    'Press the button again to note the date. Nobody gets a second message.',
   'trendwell.masscobroke.missed.title': 'Some messages were not sent',
   'trendwell.masscobroke.missed.description':
     'The others are on their way. Nothing went out for: {listings}',

@@ -126,6 +126,8 @@ export const texts = {
   'trendwell.masscobroke.send_whatsapp_error.title': 'ส่งข้อความไม่สำเร็จ',
   'trendwell.masscobroke.send_whatsapp_error.description': 'เกิดข้อผิดพลาด กรุณาลองอีกครั้ง',
   'trendwell.masscobroke.unclear': 'ไม่ได้รับคำตอบ ข้อความของคุณอาจส่งไปแล้ว กรุณารอการตอบกลับก่อนส่งอีกครั้ง',
+  'trendwell.masscobroke.unnoted.title': 'ส่งข้อความแล้ว แต่ยังไม่ได้บันทึกไว้ที่นี่',
+  'trendwell.masscobroke.unnoted.description': 'กดปุ่มอีกครั้งเพื่อบันทึกวันที่ จะไม่มีใครได้รับข้อความซ้ำ',
   'trendwell.masscobroke.missed.title': 'บางข้อความส่งไม่สำเร็จ',
   'trendwell.masscobroke.missed.description': 'ข้อความอื่นกำลังส่ง ประกาศที่ยังไม่ได้ส่ง: {listings}',
   'trendwell.alert_settings.trendwell_feedback': 'คุณชอบรายการที่ติดตามหรือไม่',
