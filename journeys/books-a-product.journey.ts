@@ -67,6 +67,7 @@ journey('listings are reposted together', async ({ page }) => {
   for (const place of [0, 1]) await page.getByRole('checkbox').nth(place).click();
   await button(page, 'Repost').click();
   await button(page, 'Repost for 6 ad credits').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
 
   await expect(page.getByText('2 listings reposted')).toBeVisible();
   await button(page, 'Back to my listings').click();

@@ -15,7 +15,7 @@ export interface Fault {
   isLost?: boolean;
   /** The request arrives twice, as from an agent's other phone, and the second answer goes back. */
   isDoubled?: boolean;
-  /** Milliseconds until the answer leaves. */
+  /** Milliseconds until the answer leaves; where it gets lost, until the service has done what it is asked. */
   delay?: number;
   /** The answer is made now but leaves only at the next `release`, after those of later requests. */
   hold?: boolean;

@@ -161,6 +161,10 @@ export class Sandbox {
 
     const fault = this.faults.take(line);
     if (fault?.drop) return undefined;
+    if (fault?.isLost && fault.delay) {
+      this.faults.postpone(fault).then(() => this.services.fetch(request));
+      return undefined;
+    }
     if (fault?.isDoubled) await this.services.fetch(request.clone());
     const response = fault?.status
       ? Response.json(fault.body === undefined ? {} : fault.body, { status: fault.status })

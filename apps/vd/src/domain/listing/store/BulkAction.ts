@@ -10,6 +10,7 @@ import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ManagedListing } from '../ManagedListing';
+import type { RepostEntry } from '../products/RepostEntry';
 import type { Listings } from './Listings';
 
 type Listing = Pick<ManagedListing, 'id'>;
@@ -30,6 +31,15 @@ export interface Batch {
   failedItems?: { listingId: number; errorCode: number }[];
 }
 
+/** Reposts that are paid for, while the agent does not know yet how they went. */
+export interface OrderedBatch {
+  batchId: string;
+  orderedAt: number;
+  entries: RepostEntry[];
+  /** What they were to cost. */
+  estimate?: Estimate;
+}
+
 const nothing: Estimate = { adcredit: 0, listingCount: 0, listings: [] };
 const json = { headers: { 'Content-Type': 'application/json' } };
 
@@ -38,6 +48,8 @@ export class BulkAction {
   data: Estimate | undefined = undefined;
   /** How the estimate stands. */
   readonly fetchInfo = new Progress();
+  /** Outlives the page on which they were ordered, so that none is paid for twice. */
+  readonly ordered = new Set<OrderedBatch>();
   private readonly estimates = new Newest();
 
   constructor(
@@ -45,7 +57,7 @@ export class BulkAction {
     private readonly appStateStore: AppState,
     private readonly listings: Listings,
   ) {
-    makeAutoObservable(this, { data: observableRef }, { autoBind: true });
+    makeAutoObservable(this, { data: observableRef, ordered: false }, { autoBind: true });
   }
 
   /** The listings that a selection of all stands for, but those that were taken out of it. */
@@ -130,6 +142,7 @@ export class BulkAction {
   clear() {
     this.estimates.forget();
     this.data = undefined;
+    this.ordered.clear();
   }
 
   private post<Reply>(path: string, data: object) {

@@ -6,6 +6,7 @@ import { numberWithCommas } from '@vd/base/utilities/numbers';
 import { creditText } from '@vd/base/utilities/text/creditText';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { getKnownBalance } from '@vd/domain/listing/products/getKnownBalance';
+import { type RepostEntry, toRepostEntry } from '@vd/domain/listing/products/RepostEntry';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
 import { useSelectedListings } from '@vd/domain/listing/selection/useSelectedListings';
 import { useStore } from '@vd/domain/useStore';
@@ -20,7 +21,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type RepostEntry, toRepostEntry } from './RepostEntry';
 import { RepostEntryLine } from './RepostEntryLine';
 import { useBatchRepost } from './useBatchRepost';
 

@@ -2,13 +2,13 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Amenities } from '@vd/domain/listing/header/Amenities';
 import { CustomDot } from '@vd/domain/listing/header/CustomDot';
 import { ListingFacts } from '@vd/domain/listing/header/ListingFacts';
+import type { RepostEntry } from '@vd/domain/listing/products/RepostEntry';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
 import noListingImage from '@vd/kit/artwork/packed/noListingImage.svg';
 import { Image } from '@vd/kit/Image';
 import { Text } from '@vd/kit/text/Text';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { RepostEntry } from './RepostEntry';
 
 /** What the special numbers of bedrooms stand for. */
 const rooms = new Map([

@@ -12,6 +12,7 @@ import {
   BULK_ACTION_PARTIAL_REPOST,
   BULK_ACTION_SUCCESSFUL_REPOST,
 } from '@vd/domain/listing/products/events';
+import type { RepostEntry } from '@vd/domain/listing/products/RepostEntry';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
 import { useBulkEvents } from '@vd/domain/listing/selection/useBulkEvents';
 import { useStore } from '@vd/domain/useStore';
@@ -22,7 +23,6 @@ import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { RepostEntry } from './RepostEntry';
 import { RepostEntryLine } from './RepostEntryLine';
 import { ResultPage } from './ResultPage';
 
