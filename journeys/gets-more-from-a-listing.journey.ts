@@ -46,7 +46,7 @@ journey('a listing is moved up from its rank', async ({ page, sandbox }) => {
   await page.getByRole('tab', { name: 'Performance' }).click();
   await page.getByRole('button', { name: /^Rank/ }).click();
   await expect(page.getByText(/^Expected rank/)).toBeVisible();
-  await button(page, 'Book Zippon for 20 credits').click();
+  await button(page, 'Book Zippon for 20 ad credits').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
 
   await expect(page.getByText('Zippon is running')).toBeVisible();

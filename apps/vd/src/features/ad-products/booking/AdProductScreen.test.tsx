@@ -106,7 +106,7 @@ test('a balance that cannot be read is not told, and keeps nobody from booking',
   await act(store.balanceCredit.getAvailableCredit);
   expect(store.balanceCredit.fetchInfo.success).toBe(false);
   await press('Book for 20 ad credits');
-  expect(await screen.findByText(/Zippon costs 20 credits/)).toBeVisible();
+  expect(await screen.findByText(/Zippon costs 20 ad credits/)).toBeVisible();
   expect(screen.queryByText(/You have 0|0 ad credits left/)).toBeNull();
   await pressText('Confirm');
   await waitFor(() => expect(sentTo('/activate')).toHaveLength(1));

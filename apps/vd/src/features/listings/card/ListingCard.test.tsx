@@ -3,6 +3,7 @@ import { pauses } from '@core/lifecycle/untilAnswered';
 import { sharing } from '@platform/sharing';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { ListingTypeCodes } from '@vd/base/constants/listingCodes';
+import type { CardListing } from '@vd/domain/listing/facts/CardListing';
 import { sandbox } from '@vd/domain/testing/sandbox';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
@@ -52,6 +53,14 @@ test('a listing is deactivated once, after the agent has confirmed it', async ()
   expect(await screen.findByText(/has been deactivated/)).toBeVisible();
   expect(sent('delist')).toHaveLength(1);
   expect(statusOf(id)).toBe('DEL');
+});
+
+test('who takes a listing off one portal is told that it may still be on the other', async () => {
+  const listing = await open();
+  const onBoth: CardListing = { ...listing, isOrlCrossListed: true };
+  act(() => void store.listings.updateListing(onBoth));
+  await choose('Deactivate');
+  expect(await screen.findByText(/on Vandelo\. It may still be on Orlenta/)).toBeVisible();
 });
 
 test('in Thailand, a flat that was let is called so, not sold', async () => {
@@ -276,7 +285,7 @@ test('the rank of a listing that was just posted is waited for', async () => {
 
 test.each([
   ['sg', 'ACT', 'Repost', 'listing/repost'],
-  ['th', 'DRAFT', 'Activate (5 credits)', 'listing/activate'],
+  ['th', 'DRAFT', 'Activate (5 ad credits)', 'listing/activate'],
 ] as const)(
   '%s, %s: a price that the service refuses is asked anew',
   async (country, status, action, path) => {
@@ -296,10 +305,10 @@ test.each([
     await press('Confirm');
     expect(await screen.findByText(/price .* has changed/)).toBeVisible();
     if (status === 'ACT') await screen.findAllByLabelText('4 ad credits');
-    else await screen.findByText(/4 credits/);
+    else await screen.findByText(/4 ad credits/);
     await press(action.replace('5', '4'));
 
-    expect(await screen.findByText(/costs 4 credits/)).toBeVisible();
+    expect(await screen.findByText(/costs 4 ad credits/)).toBeVisible();
   },
 );
 
@@ -310,9 +319,9 @@ test('in Thailand, publishing for credits is confirmed first', async () => {
   act(() => {
     store.listings.data = [{ ...draft, id: draft?.id ?? 0, charges: { activate: 5 } }];
   });
-  await press('Activate (5 credits)');
+  await press('Activate (5 ad credits)');
 
-  expect(await screen.findByText('Publishing this listing costs 5 credits.')).toBeVisible();
+  expect(await screen.findByText('Publishing this listing costs 5 ad credits.')).toBeVisible();
   expect(sent('activate')).toEqual([]);
 });
 

@@ -44,8 +44,8 @@ const events = () => sendEvent.mock.calls.map(([, event]) => event);
 
 test('a listing that is not complete is moved up by a repost, paid once', async () => {
   const { listing } = await open(60, { 'lmv2-listing-rank-v2': true });
-  await press('Repost for 3 credits');
-  expect(await screen.findByText(/Reposting this listing costs 3 credits/)).toBeVisible();
+  await press('Repost for 3 ad credits');
+  expect(await screen.findByText(/Reposting this listing costs 3 ad credits/)).toBeVisible();
   const button = await screen.findByText('Confirm');
   fireEvent.press(button);
   fireEvent.press(button);
@@ -72,7 +72,7 @@ test('what the agent cannot pay is not asked for', async () => {
   creditsOf(sandbox.world).ad = 2;
   await open(60);
   await waitFor(() => expect(screen.getByText('2 ad credits')).toBeVisible());
-  await press('Repost for 3 credits');
+  await press('Repost for 3 ad credits');
   await confirm();
 
   expect(await screen.findByText("You don't have enough credits for this.")).toBeVisible();
@@ -86,13 +86,13 @@ test('Zippon moves a good listing up once the service has booked it', async () =
   await waitFor(() => expect(store.listings.fetchInfo.loading).toBe(false));
   store.listings.removeListingFromList(shown().find(({ id }) => id !== listing.id)?.id ?? 0);
   sandbox.faults.order({ request: '/activate', status: 422, body: { status: 4005 } });
-  await press('Book Zippon for 20 credits');
+  await press('Book Zippon for 20 ad credits');
   await confirm();
   await waitFor(() => expect(showDialog).toHaveBeenCalledTimes(1));
   expect(screen.getByText(title)).toBeVisible();
   expect(events()).toEqual([]);
 
-  await press('Book Zippon for 20 credits');
+  await press('Book Zippon for 20 ad credits');
   await confirm();
   expect(await screen.findByText(/^Zippon is running: ./)).toBeVisible();
   expect(screen.queryByText(title)).toBeNull();
@@ -119,7 +119,7 @@ test('who may have paid for Zippon is not told to try again', async () => {
     drop: true,
     times: 5,
   });
-  await press('Book Zippon for 20 credits');
+  await press('Book Zippon for 20 ad credits');
   await confirm();
   await waitFor(() =>
     expect(jest.mocked(showDialog).mock.lastCall?.[0].message).toMatch(/may have gone through/),
@@ -131,7 +131,7 @@ test('Zippon is not sold where Zippon Pro stands in for it', async () => {
     { productType: 'repost' },
     { productType: 'zippon', isDisabled: true },
   ]);
-  expect(await screen.findByRole('button', { name: 'Repost for 3 credits' })).toBeVisible();
+  expect(await screen.findByRole('button', { name: 'Repost for 3 ad credits' })).toBeVisible();
 });
 
 test('a place that is free is booked from the rank, and shows the listing first', async () => {
@@ -141,7 +141,7 @@ test('a place that is free is booked from the rank, and shows the listing first'
   const { listing } = await open(98, {}, ({ property }) =>
     places.some(({ objectId }) => objectId === `${property?.id}`),
   );
-  await press(/^Book .* for \d+ credits$/);
+  await press(/^Book .* for \d+ Crest credits$/);
   await confirm();
 
   await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));

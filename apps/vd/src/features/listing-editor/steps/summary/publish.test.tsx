@@ -74,7 +74,7 @@ test.each([
   sandbox.faults.order({ request: 'listingPrices', status: 200, body, times: 2 });
   sandbox.faults.order({ request: `listing/${charge}`, status: 422, body: { status: 4005 } });
   await order(name);
-  expect((await screen.findAllByText('42 credits'))[0]).toBeVisible();
+  expect((await screen.findAllByText('42 ad credits'))[0]).toBeVisible();
   expect(screen.getByRole('button', { name })).toBeEnabled();
 });
 

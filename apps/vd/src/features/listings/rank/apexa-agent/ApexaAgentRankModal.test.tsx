@@ -38,7 +38,7 @@ test('a new launch is booked as what it shows the listing as', async () => {
       />
     </AlertDialogProvider>,
   );
-  await press(`Book The Sail for ${charge} credits`);
+  await press(`Book The Sail for ${charge} Crest credits`);
   fireEvent.press(await screen.findByText('Confirm'));
 
   const type = 'NEW_LAUNCH_CONDO';

@@ -1,6 +1,5 @@
 import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { creditText } from '@vd/base/utilities/text/creditText';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
@@ -53,8 +52,10 @@ export const ApexaAgentRankModal = observer(
     const tabKey = isNewLaunch ? RankApexaAgentType.NewLaunch : typeCode;
     const sectionKey = isNewLaunch ? NewLaunchesKey.NewLaunchCondo : '';
     const date = calculateBookingStartDateFormatted();
-    const text = (id: string, amount: number) =>
-      formatMessage({ id: localeSingularOrMultiple(id, amount) }, { amount });
+    const crestCredits = formatMessage(
+      { id: localeSingularOrMultiple('apexa_agent.crest_credits', creditToBeCharged) },
+      { amount: creditToBeCharged },
+    );
 
     const handleBookSlot = () => {
       listingRankAnalytics.sendAnalytics(LISTING_RANK_CREDIT_CONSUMED, {
@@ -101,7 +102,7 @@ export const ApexaAgentRankModal = observer(
         action={ACTIONS.APEXA_AGENT}
         buttonTitle={formatMessage(
           { id: 'listing-rank-modal-action-button-text-mrt-apexa-agent' },
-          { mrtName: ranked.propertyName, axCredit: creditText(creditToBeCharged, formatMessage) },
+          { mrtName: ranked.propertyName, axCredit: crestCredits },
         )}
         onPress={handleConfirmDurationPress}
       >
@@ -110,7 +111,7 @@ export const ApexaAgentRankModal = observer(
           icon={Icons.Price}
           isCrest
           title={formatMessage({ id: 'apexa_agent.booking.tab_activation_title' })}
-          value={text('apexa_agent.crest_credits', creditToBeCharged)}
+          value={crestCredits}
         />
       </RankActionView>
     );

@@ -52,7 +52,7 @@ async function open(isAffordable = true) {
   const pages = screen.getByTestId('test-mrt-slots');
   fireEvent(pages, 'layout', { nativeEvent: { layout: { width: 300 } } });
   fireEvent.scroll(pages, { nativeEvent: { contentOffset: { x: 300 } } });
-  await press(`Book Bedok for ${charge} credits`);
+  await press(`Book Bedok for ${charge} Crest credits`);
   return { store, charge };
 }
 

@@ -1,5 +1,5 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { creditText } from '@vd/base/utilities/text/creditText';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
 import { calculateBookingStartDateFormatted } from '@vd/domain/placements/bookingDates';
@@ -63,7 +63,7 @@ export function MrtApexaAgent({
       action={ACTIONS.MRT_AX}
       buttonTitle={formatMessage(
         { id: 'listing-rank-modal-action-button-text-mrt-apexa-agent' },
-        { mrtName: transitName, axCredit: creditText(charge, formatMessage) },
+        { mrtName: transitName, axCredit: crestCredits(charge, formatMessage) },
       )}
       onPress={handleConfirmDurationPress}
     >
@@ -71,6 +71,9 @@ export function MrtApexaAgent({
     </RankActionView>
   );
 }
+
+const crestCredits = (amount: number, formatMessage: FormatMessage) =>
+  formatMessage({ id: localeSingularOrMultiple('apexa_agent.crest_credits', amount) }, { amount });
 
 interface MrtSlotCarouselProps {
   mrtdata: MrtSlotItem[];
@@ -100,12 +103,7 @@ function MrtSlotCarousel({ mrtdata, onIndexChange }: MrtSlotCarouselProps) {
           <MRTStationLogo />
           <View style={styles.texts}>
             <Text type={Text.types.BodyBold2}>{transitName}</Text>
-            <Text type={Text.types.BodyRegular3}>
-              {formatMessage(
-                { id: localeSingularOrMultiple('apexa_agent.crest_credits', amount) },
-                { amount },
-              )}
-            </Text>
+            <Text type={Text.types.BodyRegular3}>{crestCredits(amount, formatMessage)}</Text>
           </View>
         </View>
       ))}
