@@ -26,6 +26,7 @@ journey('an agent watches the market for a client, and follows up', async ({ pag
   await page.getByRole('textbox', { name: 'Name' }).fill('Mrs Goh: near the sea');
   await button('Create watchlist').click();
   await page.getByRole('switch', { name: 'New listings' }).click();
+  expect(await page.getByText(/^Your watchlist .*is ready$/).count()).toBe(1);
   await button('Done').click();
   await expect(button(/Mrs Goh/)).toBeVisible();
 

@@ -1,5 +1,5 @@
 import { pathOf } from '@core/http';
-import { Newest, settle } from '@core/lifecycle';
+import { Newest } from '@core/lifecycle';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { NET_INFO } from '@vd/base/navigation/routes';
 import { isServiceOutage } from '@vd/base/utilities/serviceOutage';
@@ -7,6 +7,7 @@ import type { AppState } from '@vd/domain/AppState';
 import { featureStore } from '@vd/domain/featureStore';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import {
   type NotificationType,
@@ -220,15 +221,16 @@ export class WatchlistNotificationsService {
   async deleteWatchlist() {
     const { watchlistId } = this;
     return perform({
-      task: 'Delete Watchlist',
       progress: this.changeInfo,
       send: async () => {
-        const settlement = await settle({
+        const settlement = await performOnce({
+          task: 'Delete Watchlist',
           send: async () =>
             requireSuccess(await this.client.send('del', pathOf`/watchlists/${watchlistId}`)),
           wasDone: async () => !(await this.askForDetails(watchlistId)).data?.length,
+          whenThere: 'done', // another phone may have deleted it
         });
-        if (settlement.outcome !== 'done') throw settlement.failure;
+        if (settlement?.outcome !== 'done') throw settlement?.failure;
       },
       show: () => this.watchlists.removeWatchlist(watchlistId),
     });

@@ -112,6 +112,8 @@ test('an opened watchlist shows each notification once and is read then', async 
   sandbox.faults.order({ request: 'DELETE .*/watchlists/', isLost: true });
   expect(await service.deleteWatchlist()).toBe(true);
   expect(trendwell.watchlistsData.some(({ watchlistId }) => watchlistId === id)).toBe(false);
+  // Another phone may have been quicker.
+  expect(await service.deleteWatchlist()).toBe(true);
   await service.open(id);
   expect(service.isWatchlistDeleted).toBe(true);
 });
@@ -241,7 +243,8 @@ test('agents are written to after their leads exist, and dated after that', asyn
 
   // Nobody is written to again because the date could not be noted.
   sandbox.faults.order({ request: 'enquiryDate', status: 500 });
-  expect(await massCoBroke.send()).toBe('failed');
+  expect(await massCoBroke.send()).toBe('unnoted');
+  expect(massCoBroke).toMatchObject({ hasFailed: true, isUnnoted: true, selected: chosen });
   massCoBroke.setActive(true);
   chosen.forEach(massCoBroke.toggle);
   expect(await massCoBroke.send()).toBe('done');

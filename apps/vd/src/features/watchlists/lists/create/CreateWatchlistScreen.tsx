@@ -15,6 +15,7 @@ import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { useDebounced } from '@vd/base/hooks/useDebounced';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { TRENDWELL_SUMMARY } from '@vd/base/navigation/routes';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { useStore } from '@vd/domain/useStore';
@@ -135,8 +136,10 @@ const NameContent = observer(() => {
     }
     trendwell.shouldRefresh = true;
     trendwell.agentHasWatchlists = true;
-    // The agent may have closed the flow meanwhile.
-    if (!navigation.isFocused()) tell(formatMessage({ id: 'trendwell.created' }, { name }));
+    // The summary says so, too, unless the agent has closed the flow meanwhile.
+    const shown = NavigationService.getNavigatorRef()?.getCurrentRoute()?.name;
+    const isHere = navigation.isFocused() || shown === TRENDWELL_SUMMARY;
+    if (!isHere) tell(formatMessage({ id: 'trendwell.created' }, { name }));
   };
 
   return (

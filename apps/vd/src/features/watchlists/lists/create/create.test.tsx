@@ -72,6 +72,8 @@ test('a watchlist that could not be created can be tried again, and not created 
   fireEvent.press(alerts());
   expect(alerts()).toBeChecked();
   await waitFor(() => expect(alerts()).not.toBeChecked());
+  // Said once is enough.
+  expect(screen.queryByText('Your watchlist "Mrs Goh" is ready')).toBeNull();
 });
 
 test('criteria that were filled in are not thrown away without a question', async () => {
@@ -128,7 +130,8 @@ test('an answer for a flow that has been closed leads nowhere', async () => {
   await isAsked('v1/watchlists?');
   await press('Close');
   await act(async () => sandbox.faults.release());
-  await waitFor(() => expect(trendwellServiceOf(store).agentHasWatchlists).toBe(true));
+  expect(await screen.findByText('Your watchlist "Property for rent" is ready')).toBeVisible();
+  expect(trendwellServiceOf(store).agentHasWatchlists).toBe(true);
   expect(navigator.current?.getRootState()?.routes.map(({ name }) => name)).toEqual([MAIN]);
 
   await openForm();
