@@ -37,6 +37,10 @@ test.each([
   expect(formatDateOfPhone(new Date(2027, 0, 8), { year: 'numeric' })).toBe('2027');
 });
 
+test.each([undefined, null, '', 'soon'])('nothing is written for the date %p', (date) => {
+  expect(formatDay(date)).toBe('');
+});
+
 test('a number that is not known is no zero', () => {
   expect([formatNumber(undefined), formatNumber(null), formatNumber(0)]).toEqual(['', '', '0']);
 });

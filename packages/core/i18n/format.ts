@@ -54,13 +54,14 @@ export function transformCompactNumber(number: number) {
 export const withDecimalPoint = (text: string) =>
   formatNumber(1.5).includes(',') ? text.replaceAll(',', '.') : text;
 
-/** Writes a date in the language of the app. Thai readers count years from 543 BC. */
+/** Writes a date in the language of the app; nothing for one that is not known. Thai readers count years from 543 BC. */
 export function formatISODateForCurrentLocale(
   date: ConfigType,
   format = 'DD-MM-YYYY',
   locale = '',
 ) {
-  const day = dayjs(date);
+  const day = dayjs(date ?? null); // without any, it would be today
+  if (!day.isValid()) return '';
   const text = day.format(format);
   return /^th/i.test(locale) ? text.replace(day.format('YYYY'), String(day.year() + 543)) : text;
 }
