@@ -120,7 +120,7 @@ export function platformOptionOf(
 const group = 'platform_posting_error_';
 
 /** What the agent reads about a denial, by its code. An empty text is no error. */
-const serverErrorMap: Record<DenialReasonType, string> = {
+export const serverErrorMap: Record<DenialReasonType, string> = {
   VIOLATED_LISTING_STATUS_STATE: `${group}violated_listing_status`,
   INSUFFICIENT_BALANCE: `${group}insufficient_balance`,
   INSUFFICIENT_LISTING_QUOTA: `${group}insufficient_listing_quota`,

@@ -10,7 +10,7 @@ export function EarlierOrder() {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const find = useSetAtom(findEarlierOrderAtom);
   const look = useEffectEvent(async () => {
-    if (await find()) tell({ text: t('preview_earlier_order_found') });
+    if (await find()) tell({ text: t('preview_earlier_order_found'), stays: true });
   });
   useEffect(() => void look(), []);
   return null;

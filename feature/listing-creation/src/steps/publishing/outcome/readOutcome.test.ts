@@ -16,11 +16,12 @@ test.each<[Settlement<unknown>, isPosted: boolean, color: string, text: string]>
   [success({ results: [posted, posted] }), true, 'green', 'preview_success_post'],
   [success({ results: [] }), true, 'green', 'preview_success_post'],
   [success({ status: 0 }), true, 'green', 'preview_success_post'],
+  [success({ results: [denied('X'), posted] }), true, 'orange', 'preview_partial_publish_success'],
   [
-    success({ results: [denied('LISTING_NOT_FOUND'), posted] }),
+    success({ results: [posted, denied('X', 'INSUFFICIENT_BALANCE')] }),
     true,
     'orange',
-    'preview_partial_publish_success',
+    'preview_partial_publish_success platform_posting_error_insufficient_balance Basic',
   ],
   [
     success({ results: [denied('QUOTE_EXPIRED', 'X'), denied()] }),

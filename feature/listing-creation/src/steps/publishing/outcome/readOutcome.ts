@@ -2,6 +2,7 @@ import { HttpFailure } from '@core/http';
 import { isAnswerLost, type Settlement } from '@core/lifecycle';
 import { DenialReasonType } from '../../../data/listings-wrapper/codes';
 import type { AlertData } from '../../../kit/alertAtoms';
+import { serverErrorMap } from '../offerings/platformOptionOf';
 import { ListingActionType } from '../posting/baseActionTypeAtom';
 import { AdProductResponseStatus, getAdProductErrorMessageId } from './adProductErrors';
 
@@ -28,6 +29,9 @@ const successes: unknown[] = [
   AdProductResponseStatus.SuccessAlias,
 ];
 
+/** The service may name others. */
+const denialTexts: Partial<Record<string, string>> = serverErrorMap;
+
 const replyIn = (data: unknown): Reply => (typeof data === 'object' && data !== null ? data : {});
 
 /** What came of the order, and what the agent is told. */
@@ -47,7 +51,7 @@ export function readOutcome(settlement: Settlement<unknown>, context: Context): 
 }
 
 function readReply(reply: Reply, context: Context): Reading {
-  const { t, actionType } = context;
+  const { t, actionType, packageName } = context;
   const { results, status } = reply;
   const denied = results?.filter(({ isSuccess }) => !isSuccess) ?? [];
 
@@ -57,7 +61,14 @@ function readReply(reply: Reply, context: Context): Reading {
   }
   if (results && denied.length < results.length) {
     const heading = t('common_partial_success');
-    const description = t('preview_partial_publish_success');
+    const reason = denied
+      .flatMap(({ denialReasons = [] }) => denialReasons)
+      .map((code) => denialTexts[code])
+      .find(Boolean);
+    const description = [
+      t('preview_partial_publish_success'),
+      ...(reason ? [t(reason, { packageName })] : []),
+    ].join(' ');
     return { isPosted: true, alert: { color: 'orange', heading, description } };
   }
   return denied[0] ? denialOf(denied[0].denialReasons, context) : refusalOf(reply, context);
