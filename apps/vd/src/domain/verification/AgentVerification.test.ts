@@ -127,7 +127,10 @@ test('an appeal names the licence, and holds for no other one', async () => {
   await lookUp(app, 'REN', '31882');
   await app.verification.addAppeal({ licenseType: 'REN', licenseNumber: '41001' });
   expect(app.verification.isAppealed).toBe(false);
-  expect(await app.verification.addAppeal()).toBe(true);
+  sandbox.faults.order({ request: '/appeal', drop: true });
+  expect(await app.verification.addAppeal()).toMatch(/appeal\.unclear$/);
+  expect(app.verification.isAppealed).toBe(false);
+  expect(await app.verification.addAppeal()).toBeUndefined();
   expect(JSON.parse(asked()?.body ?? '')).toMatchObject({
     licenseType: 'REN',
     licenseNumber: 'REN31882',

@@ -14,6 +14,7 @@ import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { OtpStatus } from '@vd/domain/session/loginErrors';
 import { makeAutoObservable, observableRef } from 'mobx';
@@ -201,13 +202,17 @@ export class AgentVerification {
     });
   }
 
-  /** Asks people to look at a licence, if not the one that was entered. Tells whether they will. */
-  addAppeal(license: License = this) {
+  /**
+   * Asks people to look at a licence, if not the one that was entered. Where they may not do so, it resolves
+   * with what the agent is to be told, by the key of its text.
+   */
+  async addAppeal(license: License = this) {
     const { licenseType } = license;
     const licenseNumber = fullNumberOf(license);
-    return perform({
+    const { appealInfo } = this;
+    appealInfo.begin();
+    const settlement = await performOnce({
       task: 'submitting an appeal',
-      progress: this.appealInfo,
       send: () =>
         this.post('/lpeph/agent/appeal', {
           agentId: String(this.authStore.agentId),
@@ -216,10 +221,13 @@ export class AgentVerification {
           licenseNumber,
           email: this.authStore.data?.user.email ?? '',
         }),
-      show: () => {
-        this.appealed = licenseNumber;
-      },
     });
+    appealInfo.end();
+    if (settlement?.outcome === 'done') this.appealed = licenseNumber;
+    if (!settlement || settlement.outcome === 'done') return undefined;
+    // Nothing shows an appeal, so that nobody can look.
+    const unclear = 'agent_verification_modal.license_step.appeal.unclear';
+    return settlement.outcome === 'unclear' ? unclear : (settlement.reason ?? 'common.msg.error');
   }
 
   setVerificationStep(step: VerificationStep) {

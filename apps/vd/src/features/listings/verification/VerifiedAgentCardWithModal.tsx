@@ -58,8 +58,9 @@ export const VerifiedAgentCardWithModal = observer(
       const license = getLicenseDetails(licenseNumber);
       if (!license) return verifyLicense();
       if (appealInfo.loading) return;
-      const isHeard = wasAppealed(license) || (await addAppeal(license));
-      if (!isHeard) return tellFailure(undefined, 'common.msg.error');
+      const reason = wasAppealed(license) ? undefined : await addAppeal(license);
+      if (reason) return tellFailure(undefined, reason);
+      if (!wasAppealed(license)) return; // the agent has left
       tell(formatMessage({ id: 'agent_verification_modal.license_step.appeal.done' }));
       void fetchAgentKyc();
     };

@@ -68,6 +68,8 @@ export const texts = {
   'agent_verification_modal.license_step.appeal.button': 'Ask for a review',
   'agent_verification_modal.license_step.appeal.done':
     'We have your request and will answer by email.',
+  'agent_verification_modal.license_step.appeal.unclear':
+    'No answer came, but we may have your request. Look for our email before you ask again.',
   'agent_verification_modal.otp_step.sent': 'We have sent a code to <b>{number}</b>.',
   'agent_verification_modal.otp_step.code': 'Code',
   'agent_verification_modal.otp_step.verify': 'Verify',

@@ -62,6 +62,8 @@ export const texts = {
   'agent_verification_modal.license_step.warning.withoutPhone':
     'เราไม่สามารถส่งรหัสสำหรับใบอนุญาตประเภทนี้ แต่เราสามารถตรวจสอบให้ได้',
   'agent_verification_modal.license_step.appeal.button': 'ขอให้ตรวจสอบ',
+  'agent_verification_modal.license_step.appeal.unclear':
+    'ไม่ได้รับคำตอบ แต่เราอาจได้รับคำขอแล้ว กรุณาตรวจสอบอีเมลจากเราก่อนขออีกครั้ง',
   'agent_verification_modal.license_step.appeal.done': 'เราได้รับคำขอแล้ว และจะตอบกลับทางอีเมล',
   'agent_verification_modal.otp_step.sent': 'เราได้ส่งรหัสไปที่ <b>{number}</b> แล้ว',
   'agent_verification_modal.otp_step.code': 'รหัส',

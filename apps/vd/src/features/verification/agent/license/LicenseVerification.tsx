@@ -113,7 +113,8 @@ const WarningSection = observer(({ outcome }: { outcome: LicenseOutcome }) => {
   if (isAppealed) return <Banner variant="success" body={text('appeal.done')} />;
   const appeal = async () => {
     if (appealInfo.loading) return;
-    if (!(await addAppeal())) tellFailure(undefined, 'common.msg.error');
+    const reason = await addAppeal();
+    if (reason) tellFailure(undefined, reason);
   };
   return (
     <Banner

@@ -28,7 +28,8 @@ interface Props {
 
 /** Takes the documents, and files the application once the agent has declared that they are true. */
 export function VLVerificationScreen({ listingId, onClose }: Props) {
-  const { appState, listings } = useStore();
+  const store = useStore();
+  const { appState, listings } = store;
   const { formatMessage } = useLocalize();
   const { tellFailure } = useOutcomes();
   const { documents, add, remove, open, keep } = useDocuments(listingId);
@@ -47,12 +48,14 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
     setSheet(undefined);
     setFiled(true);
     const release = keep();
-    if (await Moderation.createApplication(listingId, appState, release)) {
+    const settlement = await Moderation.createApplication(listingId, store, release);
+    if (!settlement) return;
+    if (settlement.outcome === 'done') {
       setSheet('success');
       void listings.fetchListing({ isUpdate: true });
     } else {
       setFiled(false);
-      tellFailure(undefined, 'common.msg.error');
+      tellFailure(undefined, settlement.reason ?? 'common.msg.error');
     }
   };
 
