@@ -38,7 +38,7 @@ export const common = {
   error_maintenance: 'We are carrying out maintenance. Please try again later.',
   error_reason_general: 'Something went wrong. Please try again.',
   generic_error_title: 'This could not be loaded',
-  generic_error_description: 'It loads again by itself once the network is back.',
+  generic_error_description: 'If you are offline, it loads again by itself later.',
   headline_error_racist_words:
     'Race related or other unacceptable words detected. Remove the words to continue.',
   offline_alert_description:

@@ -14,6 +14,14 @@ import { type Listing, titleOf } from '../../../../../sandbox/data/listings';
 require('./inbox/LeadNavigator'); // with the list as it is, for which the next line makes room
 require('@shopify/flash-list/jestSetup');
 
+let mockOpenStream = () => {};
+jest.mock('./new-leads/useSseEventBridgeListener', () => ({
+  useSseEventBridgeListener(_: boolean, onOpen: () => void) {
+    mockOpenStream = onOpen;
+    return { retryAttempts: 0 };
+  },
+}));
+
 let container: { current: NavigationContainerRef<ParamListBase> | null };
 
 beforeEach(async () => {
@@ -59,12 +67,12 @@ test('a lead counts as read once the agent has seen it, not before', async () =>
   sandbox.faults.order({ request: 'leadDetail$', status: 500, times: 2 });
   fireEvent.press(await card());
   expect(
-    await screen.findByText('It loads again by itself once the network is back.'),
+    await screen.findByText('If you are offline, it loads again by itself later.'),
   ).toBeVisible();
   act(() => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
   await waitFor(() => expect(asked('leadDetail')).toHaveLength(2));
   expect(
-    await screen.findByText('It loads again by itself once the network is back.'),
+    await screen.findByText('If you are offline, it loads again by itself later.'),
   ).toBeVisible();
   await press('Back');
   expect(await unread()).not.toBeNull();
@@ -102,7 +110,7 @@ test('what the service does not know is no lead, and hides none', async () => {
 
   await press(/Hana Tan/);
   expect(
-    await screen.findByText('It loads again by itself once the network is back.'),
+    await screen.findByText('If you are offline, it loads again by itself later.'),
   ).toBeVisible();
 });
 
@@ -117,6 +125,19 @@ test('leads that could not be loaded anew are asked for at one place', async () 
 
   expect(await screen.findAllByRole('button', { name: 'Try again' })).toHaveLength(1);
   await press('Try again');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
+});
+
+test('leads that could not be loaded anew come by themselves once the phone is online', async () => {
+  leadsWith({ consumerName: 'Hana Tan' });
+  await open('pro/v2/leads');
+  const card = await screen.findByRole('button', { name: /Hana Tan/ });
+  sandbox.faults.order({ request: 'leadList$', status: 500 });
+  fireEvent(card, 'refresh');
+  await screen.findByRole('button', { name: 'Try again' });
+
+  act(() => mockOpenStream());
+
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
 });
 

@@ -15,10 +15,10 @@ import { enquiredListing } from '../model/enquiredListing';
 import { getLeadTitle } from '../model/getLeadTitle';
 import { LeadType, QualityType } from '../model/leadCodes';
 
-/** "• For Sale" stays in one line. */
 const unbroken = '\u00A0';
 
-const Dot = () => <Text style={styles.separator}>{` •${unbroken}`}</Text>;
+/** It may end a line, and never begins one. */
+const Dot = () => <Text style={styles.separator}>{`${unbroken}• `}</Text>;
 
 /** A lead in the list. */
 export const LeadCard = memo(({ lead }: { lead: Lead }) => {

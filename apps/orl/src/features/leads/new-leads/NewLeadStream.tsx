@@ -15,8 +15,8 @@ export function NewLeadStream() {
   function catchUp() {
     const { leadVariables, heldFor, error, fetchLeads, lookForNewLeads } = leadManagement;
     fetchLeadCount();
-    if (heldFor === leadVariables) lookForNewLeads(leadVariables);
-    else if (error) fetchLeads(leadVariables);
+    if (error) fetchLeads(leadVariables);
+    else if (heldFor === leadVariables) lookForNewLeads(leadVariables);
   }
   const { retryAttempts } = useSseEventBridgeListener(isOnline, catchUp);
 
