@@ -1,3 +1,4 @@
+import { ConnectionFailure } from '@core/http';
 import { atom } from 'jotai';
 import { map, Subject, switchMap, tap } from 'rxjs';
 import { listingTypeChecks } from './checks/listingTypeChecks';
@@ -27,12 +28,17 @@ const newestResultAtom = atomOfDraft((...draft) =>
     switchMap((goOn) =>
       runChecks(checks, draft).pipe(
         map((outcomes) => {
-          const failing = stepOfCheck.filter((_, check) => outcomes[check]?.status === 'failure');
+          const failures = outcomes.map((it) => it.status === 'failure' && it.exception);
+          const failing = stepOfCheck.filter((_, check) => failures[check]);
+          // Some texts are checked by a service. They are not wrong because it cannot be reached.
+          const wrong = stepOfCheck.filter(
+            (_, check) => failures[check] && !(failures[check] instanceof ConnectionFailure),
+          );
           const [, , get] = draft;
           const here = get(screensAtom).indexOf(get(currentScreenAtom));
           // The agent hears of the step in front of them first.
           const errorIndex = failing.includes(here) ? here : (failing[0] ?? -1);
-          return { hasError: failing.length > 0, errorIndex, failing: [...new Set(failing)] };
+          return { hasError: failing.length > 0, errorIndex, wrong: [...new Set(wrong)] };
         }),
         tap(({ hasError }) => hasError || goOn?.()),
       ),
@@ -44,11 +50,11 @@ interface Finding {
   hasError: boolean;
   /** The position of the step to mend first, or -1. */
   errorIndex: number;
-  /** The positions of all steps to mend. */
-  failing: number[];
+  /** The positions of all steps to mend. There is none where only the network is missing. */
+  wrong: number[];
 }
 
 /** What the newest check of the whole listing found. */
 export const validateAllResultAtom = atom(
-  (get): Finding => get(newestResultAtom) ?? { hasError: false, errorIndex: -1, failing: [] },
+  (get): Finding => get(newestResultAtom) ?? { hasError: false, errorIndex: -1, wrong: [] },
 );

@@ -90,6 +90,9 @@ function NavigationCapture({ navigation, routes }: NavigationCaptureProps) {
 
   useEffect(() => {
     stackNavigationRef.current = navigation;
+    return () => {
+      stackNavigationRef.current = null;
+    };
   }, [navigation]);
 
   useEffect(() => {

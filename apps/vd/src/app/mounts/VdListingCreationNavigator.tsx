@@ -19,6 +19,9 @@ function creditConversionUrlFor(locale: string) {
   return creditConversion(locale) || (host ? `${host}/convert-ad-credits` : undefined);
 }
 
+/** Heard also when the wizard has closed, as a save may end later. */
+let changes: ReturnType<typeof backportListingManagementSyncSubject.subscribe> | undefined;
+
 /** The shared listing creation, as the route asks for it. */
 export const VdListingCreationNavigator = observer(({ route }: { route: { params?: object } }) => {
   const { appState, listings, upsellService } = useStore();
@@ -40,12 +43,12 @@ export const VdListingCreationNavigator = observer(({ route }: { route: { params
   useEffect(() => closeAlert(), [closeAlert]);
 
   const refresh = useValue(() => {
-    listings.fetchListing({ isUpdate: true });
+    listings.fetchListing({ isUpdate: true, isQuiet: true });
     refreshCredits();
   });
   useEffect(() => {
-    const changes = backportListingManagementSyncSubject.subscribe(refresh);
-    return () => changes.unsubscribe();
+    changes?.unsubscribe();
+    changes = backportListingManagementSyncSubject.subscribe(refresh);
   }, [refresh]);
 
   useEffect(() => {

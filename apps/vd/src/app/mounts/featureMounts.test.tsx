@@ -1,3 +1,4 @@
+import { backportListingManagementSyncSubject } from '@feature/listing-creation/src/base/hostMessages';
 import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { UI } from '@vd/app/links/UI';
@@ -124,4 +125,16 @@ test.each([
   open(<VdListingCreationNavigator route={{ params: { id: 12 } }} />);
 
   expect(mockDraws[0]).toMatchObject({ route: { params: { id: 12, creditConversionUrl } } });
+});
+
+test('the lists are read again also when a listing is saved after its agent has left', () => {
+  const fetchListing = jest.fn();
+  const balanceCredit = { getAvailableCredit() {}, fetchCreditInfo() {} };
+  store = Object.create(store, {
+    listings: { value: { fetchListing } },
+    balanceCredit: { value: balanceCredit },
+  });
+  open(<VdListingCreationNavigator route={{}} />).unmount();
+  backportListingManagementSyncSubject.next(undefined);
+  expect(fetchListing).toHaveBeenCalledTimes(1);
 });

@@ -173,15 +173,14 @@ export class ListingSavingRepository {
       const sections = Object.fromEntries(changed);
       const before = this.sent.get(id) ?? {};
       this.sent.set(id, { ...before, ...sections });
-      const settlement = await settle({
-        send: () => this.listings.updateListing(listingId, sections),
-        wasDone: async () => holds(await this.listings.getListing(listingId), sections),
-      });
-      if (settlement.outcome !== 'done') {
+      const hasArrived = async () => holds(await this.listings.getListing(listingId), sections);
+      await this.listings.updateListing(listingId, sections).catch(async (failure) => {
         // What was refused has not arrived: nothing has to be taken back.
-        if (!isAnswerLost(settlement.failure)) this.sent.set(id, before);
-        throw settlement.failure;
-      }
+        if (!isAnswerLost(failure)) this.sent.set(id, before);
+        // It may be sent again, so one look is enough.
+        else if (await hasArrived().catch(() => false)) return;
+        throw failure;
+      });
     }
     if (!statusCode) await this.readBack(id, listingId);
     return draft;

@@ -1,15 +1,18 @@
+import { ConnectionFailure } from '@core/http';
 import type { ListingCreationEntity } from '@core/local-database';
+import { notices } from '@core/notices/tell';
 import { NavigationContext } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backportListingManagementSyncSubject } from '../../base/hostMessages';
 import { ListingRepository } from '../../data/listing/ListingRepository';
 import { listingAtom } from '../../draft/listingAtoms';
-import { markSavedAtom } from '../../draft/savedListingAtom';
+import { isInDoubtAtom, markSavedAtom } from '../../draft/savedListingAtom';
 import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
 import { openCompleteListing } from '../../kit/frame/testing/openCompleteListing';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../../kit/frame/testing/showInWizard';
 import { isLeavingAtom } from '../LeaveGuard';
+import { hasSavedAtom, isSaveRefusedAtom, isSavingAtom } from '../saving/saveListing';
 import { ExitButton } from './ExitButton';
 
 /** The header's button, and where its presses lead. */
@@ -29,6 +32,7 @@ async function open(answers: Partial<ListingCreationEntity> = {}, openListing = 
   store.sub(isLeavingAtom, () => ways.push('out'));
   const user = userEvent.setup();
   return {
+    ...wizard,
     ways,
     stop: () => told.unsubscribe(),
     type: async () => {
@@ -89,5 +93,48 @@ test.each([
     await answer('Save and leave');
   }
   await waitFor(() => expect(ways).toEqual(['SaveListing']));
+  stop();
+});
+
+test('a draft that was saved on the way is left with a word of where it is', async () => {
+  const { store, exit, stop } = await open({ statusCode: 'DRAFT', listingId: 123 });
+  store.set(hasSavedAtom, true);
+  await exit();
+  await waitFor(() => expect(notices).toMatchObject([{ text: 'Saved as a draft' }]));
+  stop();
+});
+
+test('a text that only could not be checked is not called missing', async () => {
+  const { container, ways, type, exit, answer, stop } = await open(live, openCompleteListing);
+  jest
+    .spyOn(container.get(ListingRepository), 'checkRacistWord')
+    .mockRejectedValueOnce(new ConnectionFailure());
+  await type();
+  await exit();
+  expect(await screen.findByText('There is no network')).toBeVisible();
+  await answer('Try again');
+  await answer('Save and leave');
+  expect(ways).toEqual(['SaveListing']);
+  stop();
+});
+
+test.each([
+  ['leads out once it succeeds', false, ['out']],
+  ['is shown again with what has failed', true, []],
+])('a listing that is left while it is being saved %s', async (_, isRefused, expected) => {
+  const { store, ways, exit, stop } = await open(live, openCompleteListing);
+  store.set(isInDoubtAtom, true);
+  act(() => store.set(isSavingAtom, true));
+  await exit();
+  expect(await screen.findByText(/is still being saved/)).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Leave' })).toBeVisible();
+
+  await act(async () => {
+    store.set(isSavingAtom, false);
+    store.set(isSaveRefusedAtom, isRefused);
+    store.set(isInDoubtAtom, false);
+  });
+  await waitFor(() => expect(screen.queryByText('Save changes?')).toBeNull());
+  expect(ways.slice(0, 1)).toEqual(expected);
   stop();
 });

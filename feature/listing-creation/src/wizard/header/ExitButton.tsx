@@ -1,9 +1,11 @@
 import { useScreenEventTracker } from '@core/analytics';
 import { useTranslate } from '@core/i18n';
+import { tell } from '@core/notices';
 import { onBackPress } from '@platform/back-button';
 import { useNavigation } from '@react-navigation/native';
 import { Button, IconButton } from '@tessel/button';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
@@ -25,7 +27,7 @@ import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
 import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { isLeavingAtom } from '../LeaveGuard';
-import { isSaveRefusedAtom } from '../saving/saveListing';
+import { hasSavedAtom, isSaveRefusedAtom, isSavingAtom } from '../saving/saveListing';
 import { stepsAtom } from '../stepsAtom';
 
 /**
@@ -38,11 +40,14 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
   const store = useStore();
   const [question, ask] = useState<'save' | 'incomplete'>();
   const isChecking = useRef(false);
+  const isSaving = useAtomValue(isSavingAtom);
   const track = useExitTracker();
-  const failedSteps = useFailedSteps(() => {
+  const wrongSteps = useWrongSteps(() => {
     if (isChecking.current) ask('incomplete');
     isChecking.current = false;
   });
+
+  const isHidden = () => store.get(listingAtom)?.statusCode === ListingStatus.Draft;
 
   async function pressExit() {
     track({ label: 'listing_creation_exit_click' });
@@ -50,6 +55,7 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
     const hasChanges = await store.set(lookForChangesAtom);
     if (!isStillOpen()) return;
     if (!hasChanges) {
+      if (isHidden() && store.get(hasSavedAtom)) tell({ text: t('saved_as_draft') });
       leave();
       return;
     }
@@ -58,8 +64,7 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
       // A slow check may end when a message has already led the agent elsewhere.
       if (!isChecking.current || !host.isFocused()) return;
       isChecking.current = false;
-      const isHidden = store.get(listingAtom)?.statusCode === ListingStatus.Draft;
-      if (isHidden && !store.get(isSaveRefusedAtom)) save();
+      if (isHidden() && !store.get(isSaveRefusedAtom)) save();
       else ask('save');
     });
   }
@@ -81,6 +86,19 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
     leave();
   }
 
+  // What the question said of the save holds no longer.
+  const follow = useEffectEvent(async () => {
+    if (!question) return;
+    if (store.get(isSaveRefusedAtom)) ask(undefined);
+    else if (!(await store.set(lookForChangesAtom))) {
+      tell({ text: t('listing_saved') });
+      leave();
+    }
+  });
+  useEffect(() => {
+    if (!isSaving) follow();
+  }, [isSaving]);
+
   // On the first screen the back button of the phone would leave the wizard as well.
   const pressBack = useEffectEvent(() => {
     const isHere = host.isFocused();
@@ -94,6 +112,13 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
 
   const isLive = useAtomValue(isActiveListingAtom);
   const stay = () => ask(undefined);
+  const tryExit = () => {
+    stay();
+    pressExit();
+  };
+  const { leave: leaveAnyway, tryAgain } = useLabels();
+  const discardAnswer = isSaving ? leaveAnyway : t('exit_without_saving');
+  const incomplete = t('exit_incomplete_description', { steps: wrongSteps.join(', ') });
   return (
     <>
       <IconButton
@@ -107,18 +132,29 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
       <ExitQuestion
         isVisible={question === 'save'}
         title={t('exit_title')}
-        text={t(isLive ? 'exit_description_live' : 'exit_description')}
+        text={t(isSaving ? 'still_saving' : isLive ? 'exit_description_live' : 'exit_description')}
         answer={t('exit_save')}
         onAnswer={save}
+        discardAnswer={discardAnswer}
         onDiscard={discard}
         onDismiss={stay}
       />
       <ExitQuestion
         isVisible={question === 'incomplete'}
-        title={t('exit_incomplete_title')}
-        text={t('exit_incomplete_description', { steps: failedSteps.join(', ') })}
-        answer={t('exit_stay')}
-        onAnswer={stay}
+        {...(wrongSteps.length > 0
+          ? {
+              title: t('exit_incomplete_title'),
+              text: isSaving ? `${t('still_saving')} ${incomplete}` : incomplete,
+              answer: t('exit_stay'),
+              onAnswer: stay,
+            }
+          : {
+              title: t('exit_offline_title'),
+              text: t(isSaving ? 'still_saving' : 'exit_offline_description'),
+              answer: tryAgain,
+              onAnswer: tryExit,
+            })}
+        discardAnswer={discardAnswer}
         onDiscard={discard}
         onDismiss={stay}
       />
@@ -133,12 +169,12 @@ interface ExitQuestionProps {
   /** What the agent had better do. */
   answer: string;
   onAnswer: () => void;
+  discardAnswer: string;
   onDiscard: () => void;
   onDismiss: () => void;
 }
 
-function ExitQuestion({ isVisible, title, text, answer, ...on }: ExitQuestionProps) {
-  const t = useTranslate(ListingCreationTranslation.namespace);
+function ExitQuestion({ isVisible, title, text, answer, discardAnswer, ...on }: ExitQuestionProps) {
   const { spacing } = useTessel();
   return (
     <TesselCompactModal isVisible={isVisible} headline={title} onClose={on.onDismiss}>
@@ -148,7 +184,7 @@ function ExitQuestion({ isVisible, title, text, answer, ...on }: ExitQuestionPro
           <Button.Text>{answer}</Button.Text>
         </Button>
         <Button type="secondary" onPress={on.onDiscard}>
-          <Button.Text>{t('exit_without_saving')}</Button.Text>
+          <Button.Text>{discardAnswer}</Button.Text>
         </Button>
       </TesselCompactModal.Body>
     </TesselCompactModal>
@@ -170,7 +206,7 @@ function useExitTracker() {
 }
 
 /** The names of the steps that keep the listing from being saved. The first is told at once. */
-function useFailedSteps(onFailure: () => void) {
+function useWrongSteps(onFailure: () => void) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const result = useAtomValue(validateAllResultAtom);
   const steps = useAtomValue(stepsAtom);
@@ -184,7 +220,7 @@ function useFailedSteps(onFailure: () => void) {
   useEffect(() => {
     if (result.hasError) tell();
   }, [result]);
-  return result.failing.map((position) => t(steps[position]?.title ?? ''));
+  return result.wrong.map((position) => t(steps[position]?.title ?? ''));
 }
 
 const names: Partial<Record<string, string>> = {

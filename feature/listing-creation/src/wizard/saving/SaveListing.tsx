@@ -21,10 +21,11 @@ import { endPauses } from '../../draft/state';
 import { fieldsVisibilityAtom } from '../../draft/visibility/fieldsVisibilityAtom';
 import { LoaderOverlay } from '../../kit/frame/LoaderOverlay';
 import { saveListingErrorAtom } from '../../kit/frame/listingCreationAlertAtom';
-import type { WizardRoutes } from '../../kit/frame/stackNavigationRef';
+import { stackNavigationRef, type WizardRoutes } from '../../kit/frame/stackNavigationRef';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { isLeavingAtom } from '../LeaveGuard';
 import {
+  hasSavedAtom,
   isSaveRefusedAtom,
   isSavingAtom,
   saveListingFamily,
@@ -50,6 +51,7 @@ export function SaveListing() {
 
   const begin = useEffectEvent(() => {
     const isStillOpen = watchOpening(store.get);
+    const isChange = Boolean(store.get(listingAtom)?.listingId);
     const resultAtom = saveListingFamily(key);
     // Followed to its end, also when the agent goes back meanwhile.
     const stop = store.sub(resultAtom, () => {
@@ -61,10 +63,16 @@ export function SaveListing() {
         store.set(isSavingAtom, false);
         store.set(isSaveRefusedAtom, !isSaved);
         store.set(isInDoubtAtom, !isSaved && isAnswerLost(result.exception));
-        if (isSaved) store.set(savedListingAtom, result.data);
+        if (isSaved) {
+          store.set(hasSavedAtom, true);
+          store.set(savedListingAtom, result.data);
+        }
       }
       if (isSaved) goOn();
-      else tellFailure();
+      else {
+        const isInWizard = isOpen.current || (isStillOpen() && stackNavigationRef.current !== null);
+        tellFailure(isInWizard, isChange && isAnswerLost(result.exception));
+      }
     });
     endPauses();
     store.set(isSavingAtom, true);
@@ -74,7 +82,11 @@ export function SaveListing() {
   useEffect(() => begin(), []);
 
   function goOn() {
-    if (!isOpen.current) return;
+    if (!isOpen.current) {
+      // Whoever has left may have read the lists too early.
+      tellHostOf();
+      return;
+    }
     if (params?.destination) {
       navigation.dispatch(StackActions.replace(params.destination, {}));
     } else {
@@ -84,8 +96,10 @@ export function SaveListing() {
     }
   }
 
-  function tellFailure() {
-    const text = t('listing_creation_failed');
+  function tellFailure(isInWizard: boolean, isUnclear: boolean) {
+    const kept = isUnclear ? 'change_unclear' : 'listing_creation_failed';
+    const lost = isUnclear ? 'change_lost_unclear' : 'listing_lost';
+    const text = t(isInWizard ? kept : lost);
     // The wizard's own message shows on its steps alone.
     if (isOpen.current && navigation.isFocused()) store.set(saveListingErrorAtom, text);
     else tell({ text, isFailure: true });

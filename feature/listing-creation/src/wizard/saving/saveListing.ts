@@ -46,5 +46,8 @@ export function saveListingFamily(visit: string) {
 /** True while the listing is on its way to the service. */
 export const isSavingAtom = flowAtom(false);
 
+/** True once the listing was saved since the wizard was opened. */
+export const hasSavedAtom = flowAtom(false);
+
 /** True once the listing could not be saved. From then on the agent may leave without saving. */
 export const isSaveRefusedAtom = flowAtom(false);

@@ -8,9 +8,12 @@ export const en = {
   exit_incomplete_title: 'This listing cannot be saved yet',
   exit_incomplete_description:
     'Still to do: {{steps}}. What you have entered is lost if you leave now.',
+  exit_offline_title: 'There is no network',
+  exit_offline_description: 'Your changes are still here. They are lost if you leave now.',
   exit_stay: 'Keep editing',
   exit_save: 'Save and leave',
   exit_without_saving: 'Leave without saving',
+  saved_as_draft: 'Saved as a draft',
 
   editCrossListedListingModal_title: 'This listing is on both portals',
   editCrossListedListingModal_description:

@@ -9,9 +9,12 @@ export const th: Record<keyof typeof en, string> = {
   exit_description_live: 'ประกาศนี้ออนไลน์อยู่ สิ่งที่คุณบันทึกจะแสดงทันที',
   exit_incomplete_title: 'ยังบันทึกประกาศนี้ไม่ได้',
   exit_incomplete_description: 'ยังต้องทำ: {{steps}} ข้อมูลที่คุณกรอกจะหายไปหากออกตอนนี้',
+  exit_offline_title: 'ไม่มีอินเทอร์เน็ต',
+  exit_offline_description: 'การเปลี่ยนแปลงของคุณยังอยู่ แต่จะหายไปหากออกตอนนี้',
   exit_stay: 'แก้ไขต่อ',
   exit_save: 'บันทึกและออก',
   exit_without_saving: 'ออกโดยไม่บันทึก',
+  saved_as_draft: 'บันทึกเป็นฉบับร่างแล้ว',
 
   editCrossListedListingModal_title: 'ประกาศนี้อยู่บนทั้งสองเว็บไซต์',
   editCrossListedListingModal_description: 'สิ่งที่คุณแก้ไขที่นี่จะเปลี่ยนประกาศบน {{market}} ด้วย',

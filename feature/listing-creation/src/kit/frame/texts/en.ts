@@ -19,7 +19,7 @@ export const en = {
   missing_required_fields_title: 'That did not work yet',
   missing_required_fields_description:
     'Complete the fields marked in red in “{{step}}”, then go on.',
-  description_validation_error: 'Check the headline and description for {{brands}}, then go on.',
+  description_validation_error: 'Look at the headline and description for {{brands}}, then go on.',
   and: 'and',
   vandelo: 'Vandelo',
   orlenta: 'Orlenta',
