@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { useIsLate } from '@core/lifecycle';
 import { useNoticesAbove } from '@core/notices';
 import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
 import type { IconName } from '@vd/base/constants/Icons';
@@ -55,7 +56,8 @@ export const ValidProduct = observer((offer: ProductBooking) => {
     useProductBooking(offer);
   const isAuto = getIsProductAuto(booking.product, listing, features.data);
   const product = { ...booking.product, isAuto };
-  useStayWhile(isBusy);
+  const isLate = useIsLate(isBusy);
+  useStayWhile(isBusy && !isLate);
 
   const { productType, isActive, endDate } = product;
   const isZippon = productType === ProductTypes.Zippon || productType === ProductTypes.ZipponPro;
@@ -113,22 +115,30 @@ export const ValidProduct = observer((offer: ProductBooking) => {
         )}
         <ProductIntroduction productType={productType} isActive={isActive} />
       </ScrollView>
-      {!isActive && (
+      {(!isActive || isLate) && (
         <Footer style={[styles.footer, { paddingBottom: 16 + bottom }]}>
-          {!balanceCredit.fetchInfo.error && <Balance charge={charge} />}
-          <Button
-            id="ad-product-book-cta"
-            size={Button.sizes.Large}
-            title={{
-              name: formatMessage(
-                { id: 'ad_product.book' },
-                { price: counted('ad_credit', charge) },
-              ),
-            }}
-            isLoading={isLoading}
-            disabled={getIsCommercialLumenoSunsetBookingDisabled(features.data, listing, product)}
-            onPress={activateAdProduct}
-          />
+          {isLate ? (
+            <Text type={Text.types.BodyRegular3} role="alert">
+              {formatMessage({ id: 'ad_product.late' })}
+            </Text>
+          ) : (
+            !balanceCredit.fetchInfo.error && <Balance charge={charge} />
+          )}
+          {!isActive && (
+            <Button
+              id="ad-product-book-cta"
+              size={Button.sizes.Large}
+              title={{
+                name: formatMessage(
+                  { id: 'ad_product.book' },
+                  { price: counted('ad_credit', charge) },
+                ),
+              }}
+              isLoading={isLoading}
+              disabled={getIsCommercialLumenoSunsetBookingDisabled(features.data, listing, product)}
+              onPress={activateAdProduct}
+            />
+          )}
         </Footer>
       )}
     </View>
@@ -138,7 +148,7 @@ ValidProduct.displayName = 'ValidProduct';
 
 const Footer = (view: ViewProps) => <View {...useNoticesAbove()} {...view} />;
 
-/** Keeps the agent here while they pay. Where a notification calls them meanwhile, they go afterwards. */
+/** Keeps the agent here while they pay, but not for long. Where a notification calls them meanwhile, they go afterwards. */
 function useStayWhile(isBusy: boolean) {
   const navigation = useNavigation();
   const [call, setCall] = useState<NavigationAction>();

@@ -25,6 +25,8 @@ export const texts = {
   'ad_product.every_week': 'Every further week costs the same, until you stop it.',
   'ad_product.top_up': 'Top up',
   'ad_product.booked': '{product} is running: {name}',
+  'ad_product.late':
+    'This takes longer than usual. We are checking whether it was done. You can leave: we will tell you.',
   'ad_product.effect.title': 'What {product} does',
   'ad_product.effect.text': 'Your listing stands above the regular ones in the search for 7 days.',
   'ad_product.introduction.title': 'What buyers and tenants see',

@@ -20,6 +20,8 @@ export const texts = {
   'ad_product.every_week': 'แต่ละสัปดาห์ถัดไปใช้เครดิตเท่าเดิม จนกว่าคุณจะหยุด',
   'ad_product.top_up': 'เติมเครดิต',
   'ad_product.booked': 'เปิดใช้ {product} แล้ว: {name}',
+  'ad_product.late':
+    'ใช้เวลานานกว่าปกติ เรากำลังตรวจสอบว่าดำเนินการแล้วหรือยัง คุณออกจากหน้านี้ได้ แล้วเราจะแจ้งผลให้ทราบ',
   'ad_product.effect.title': '{product} ช่วยอะไร',
   'ad_product.effect.text': 'ประกาศของคุณจะอยู่เหนือประกาศทั่วไปในผลการค้นหาเป็นเวลา 7 วัน',
   'ad_product.introduction.title': 'สิ่งที่ผู้ซื้อและผู้เช่าเห็น',

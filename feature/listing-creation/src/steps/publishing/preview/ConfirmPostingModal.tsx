@@ -1,16 +1,19 @@
 import { useTranslate } from '@core/i18n';
+import { useIsLate } from '@core/lifecycle';
+import { useLabels } from '@tessel/labels';
 import { Text } from '@tessel/text';
 import { useAtomValue } from 'jotai';
 import { Fragment } from 'react';
 import { Marketplace } from '../../../data/listings-wrapper/codes';
 import { TesselCompactModal } from '../../../kit';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
+import { useLeave } from '../outcome/useFollowUp';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
 import { useAmount, useTotal } from '../useAmount';
 
 interface Props {
   isVisible: boolean;
-  /** Holds the agent here until it is known what came of it. */
+  /** Holds the agent here until it is known what came of it, or has taken long. */
   isPosting: boolean;
   onConfirm: () => void;
   onClose: () => void;
@@ -20,7 +23,17 @@ interface Props {
 export function ConfirmPostingModal({ isVisible, isPosting, onConfirm, onClose }: Props) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { actionName } = useAtomValue(listingActionDetailsAtom);
-  const close = () => isPosting || onClose();
+  const { leave: leaveLabel } = useLabels();
+  const leave = useLeave();
+  const isLate = useIsLate(isPosting);
+
+  function close() {
+    if (isPosting && !isLate) return;
+    onClose();
+    // Not back into the steps: the wizard closes behind a posted listing.
+    if (isPosting) leave();
+  }
+
   return (
     <TesselCompactModal
       isVisible={isVisible}
@@ -29,16 +42,22 @@ export function ConfirmPostingModal({ isVisible, isPosting, onConfirm, onClose }
       dataAutomationId="confirm-posting"
     >
       <TesselCompactModal.Body>
-        <ConfirmationText />
+        {isLate ? (
+          <Text typography="body/s" role="alert">
+            {t('preview_late')}
+          </Text>
+        ) : (
+          <ConfirmationText />
+        )}
       </TesselCompactModal.Body>
       <TesselCompactModal.Footer
         id="confirm-posting-footer"
         primaryLabel={t(`preview_action_${actionName}`)}
         onPressPrimary={onConfirm}
         isPrimaryLoading={isPosting}
-        secondaryLabel={t('cancel')}
+        secondaryLabel={isLate ? leaveLabel : t('cancel')}
         onPressSecondary={close}
-        isSecondaryDisabled={isPosting}
+        isSecondaryDisabled={isPosting && !isLate}
       />
     </TesselCompactModal>
   );

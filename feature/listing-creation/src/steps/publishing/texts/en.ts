@@ -45,6 +45,8 @@ export const en = {
   preview_confirm_no_charge: 'Buyers will find it in a few minutes.',
 
   // What came of it
+  preview_late:
+    'This takes longer than usual. We are checking whether it was done. You can leave: we will tell you.',
   preview_success_post: 'Your listing is posted',
   preview_success_repost: 'Your listing is reposted',
   preview_success_reactivate: 'Your listing is active again',
@@ -55,12 +57,13 @@ export const en = {
   preview_error_state_group_mismatch_description:
     'Your package {{packageName}} does not cover the state of this listing.',
   preview_refused_title: 'We got no answer',
-  preview_refused_description: 'We have looked: this was not done, and nothing was charged.',
+  preview_refused_description:
+    'We have looked: the order for your listing failed, and nothing was charged.',
   preview_unsent_title: 'You are offline',
   preview_unsent_description: 'Nothing was sent. Try again when you have a connection.',
   preview_unclear_title: 'We got no answer',
   preview_unclear_description:
-    'This may have been done. When you try again, we look first, so that you do not pay twice.',
+    'Your order may have gone through. When you try again, we look first, so you do not pay twice.',
   preview_earlier_order_found: 'Your last order for this listing went through after all.',
   errors_ad_products_credit_mismatch: 'The price has changed. Look at it and {{action}} again.',
   errors_ad_products_listing_recently_reposted:
