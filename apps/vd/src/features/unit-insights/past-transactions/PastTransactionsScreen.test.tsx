@@ -42,6 +42,15 @@ test('without a place nothing is asked for, and a failure can be tried again', a
   expect(askedFor('SalesTransactionsSG')).toEqual([]);
 });
 
+test('a place without transactions is no failure', async () => {
+  const { app, data } = await pickProject('Parkway Crest');
+  data.setInsightType('project');
+  const body = { data: { salesTransactionsSG: null } };
+  sandbox.faults.order({ request: 'SalesTransactionsSG', status: 200, body });
+  await openPage(app, PAST_TRANSACTIONS);
+  expect(await screen.findByText('No transactions found')).toBeVisible();
+});
+
 test('the table stays when its next transactions fail, and they can be asked for again', async () => {
   const { app, data } = await pickProject('Parkway Crest');
   data.setInsightType('project');

@@ -14,8 +14,6 @@ interface HaldenRequest {
   query: string;
   variables: object;
   headers?: Record<string, string>;
-  /** The service may have nothing to tell, as where nothing was sold. */
-  mayBeEmpty?: boolean;
 }
 
 const isDown = (failure: unknown) => [500, 502, 503, 504].includes(statusOf(failure) ?? 0);
@@ -25,12 +23,7 @@ const isDown = (failure: unknown) => [500, 502, 503, 504].includes(statusOf(fail
  * agent is offered to try again.
  */
 export async function handleGraphQLCall<Data extends object>(
-  {
-    query,
-    variables,
-    headers = { 'Content-Type': 'application/json' },
-    mayBeEmpty = false,
-  }: HaldenRequest,
+  { query, variables, headers = { 'Content-Type': 'application/json' } }: HaldenRequest,
   locale: string,
   store: Pick<UnitInsightsData, 'setHaldenLoading' | 'setHaldenError'>,
   retry: () => Promise<unknown>,
@@ -41,7 +34,8 @@ export async function handleGraphQLCall<Data extends object>(
   try {
     const data = { query, variables };
     const reply = await NetworkService.graphqlService<GraphqlReply<Data>>(url, { data, headers });
-    return mayBeEmpty && reply.data && !reply.errors ? reply.data : dataOf(reply);
+    // Where nothing was sold, there is nothing to tell.
+    return reply.data && !reply.errors ? reply.data : dataOf(reply);
   } catch (failure) {
     if (NetworkService.isCancel(failure)) throw failure;
     store.setHaldenError(String(failure));

@@ -151,7 +151,7 @@ function operationsOf(
         ...(projectId && { propertyIdVando: { eq: String(projectId) } }),
         ...(postalCode && { postalCode: { eq: postalCode } }),
       };
-      const result = await ask<{ transactionAggregationSG: TransactionAggregation }>(
+      const result = await ask<{ transactionAggregationSG?: TransactionAggregation }>(
         TRANSACTION_AGGREGATION_SG,
         {
           filters,
@@ -160,7 +160,7 @@ function operationsOf(
         },
         () => operations.getSalesAggregationData(projectId, postalCode),
       );
-      return result.transactionAggregationSG;
+      return result.transactionAggregationSG ?? {};
     },
   };
   return operations;

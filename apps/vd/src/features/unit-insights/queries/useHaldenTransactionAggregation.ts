@@ -37,7 +37,6 @@ function fetcherOf(store: UnitInsightsData, locale: string, accessToken?: string
           'Content-Type': 'application/json',
           authorization: `Bearer ${accessToken}`,
         },
-        mayBeEmpty: true,
       },
       locale,
       store,
