@@ -64,6 +64,14 @@ test('an agent without reviews has an empty list, not a failure', async () => {
   expect(ratings).toMatchObject({ reviews: [], isListed: true, hasFailed: false });
 });
 
+test('reviews of a filter that was changed elsewhere begin anew', async () => {
+  await openList();
+  ratings.isAllFilterSelected = false; // by a link that was not followed
+  await ratings.loadMore();
+  await idle();
+  expect(ids()).toEqual([4, 9]);
+});
+
 test('late reviews of one filter never appear under the other', async () => {
   await openList();
   sandbox.faults.order({ request: 'page=1', hold: true });

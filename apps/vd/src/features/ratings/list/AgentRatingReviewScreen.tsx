@@ -79,7 +79,9 @@ export const AgentRatingReviewScreen = observer(() => {
         onRefresh={agentRatingReview.refreshReviews}
         onEndReached={() => {
           const { isComplete, hasFailed, loadMore } = agentRatingReview;
-          if (!isComplete && !hasFailed) void loadMore();
+          // A link that was not followed may have chosen the other filter.
+          const isAllShown = isComplete && agentRatingReview.isListed;
+          if (!isAllShown && !hasFailed) void loadMore();
         }}
         onEndReachedThreshold={0.5}
       />
