@@ -77,8 +77,10 @@ export class ListingReader {
       const address = addressOf(project, projectLocationId);
       return { ...answersOfProject(project, address, answers), locationText: project.name };
     } catch (failure) {
-      // A project that is no longer known does not keep its listings closed.
-      if (failure instanceof HttpFailure && failure.response.status === 404) return undefined;
+      // A project that is no longer known does not keep its listings closed. They need a name to be saved.
+      if (failure instanceof HttpFailure && failure.response.status === 404) {
+        return { propertyName: answers.street };
+      }
       throw failure;
     }
   }

@@ -105,10 +105,12 @@ test('land that stands in two categories is in the one in which the agent may li
 
 test('a listing whose project is no longer known opens all the same', async () => {
   sandbox.faults.order({ request: 'GET /siteware/v1/project', status: 404 });
-  expect(await listings.prepareListing(listingsOf(sandbox.world)[0]?.id)).toMatchObject({
-    propertyType: 'N',
-    projectName: null,
-  });
+  const [listing] = listingsOf(sandbox.world);
+  const opened = await listings.prepareListing(listing?.id);
+  expect(opened).toMatchObject({ propertyType: 'N', projectName: null });
+  // Its name is asked for where the agent cannot enter one, and never sent.
+  expect(opened.propertyName).toBe(opened.street);
+  expect(opened.propertyName).toMatch(/./);
 });
 
 test('of a listing that is online only what is open is changed', async () => {
@@ -149,9 +151,8 @@ test('a change that may have arrived is taken back with the next save, which say
   const saved = { draft: opened, visibility: shown };
   const price = listing?.price ?? 0;
   await listings.updatePriceValue(opened.id, price * 2);
-  pauses.fill(0);
   sandbox.faults.order({ request: 'PATCH /listings-wrapper/v1/listings', isLost: true });
-  sandbox.faults.order({ request: 'GET /listings-wrapper/v1/listings', drop: true, times: 5 });
+  sandbox.faults.order({ request: 'GET /listings-wrapper/v1/listings', drop: true });
   await expect(listings.updateListing(opened, shown, saved)).rejects.toThrow();
 
   await listings.updatePriceValue(opened.id, price);
