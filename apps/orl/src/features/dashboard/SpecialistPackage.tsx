@@ -168,7 +168,7 @@ function Item({ item }: { item: SpecialistEntry }) {
       <Text style={itemStyles.text}>{`${written(startDate)} – ${written(expiryDate)}`}</Text>
       <Text style={itemStyles.text}>
         {t('specialist_listings', { count: numberOfListing ?? 0 })}
-        {!!tier && ` • ${tier}`}
+        {!!tier && `\u00A0• ${tier}`}
       </Text>
     </View>
   );

@@ -149,7 +149,9 @@ function EmptyLeads() {
         iconName={filterCounter !== 0 ? 'search_no_result' : 'lead_outline'}
         style={emptyLeadsStyles.icon}
       />
-      <Text style={[emptyLeadsStyles.text, Fonts.weight500_16]}>{t(title)}</Text>
+      <Text role="alert" style={[emptyLeadsStyles.text, Fonts.weight500_16]}>
+        {t(title)}
+      </Text>
       <Text style={[emptyLeadsStyles.text, Fonts.weight300_14]}>{t(description)}</Text>
     </View>
   );

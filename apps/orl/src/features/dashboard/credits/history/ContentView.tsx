@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
 });
 
 const joined = (...facts: (string | null | undefined)[]) =>
-  facts.filter((fact) => !!fact).join(' • ');
+  facts.filter((fact) => !!fact).join('\u00A0• ');
 
 /** What credits were spent on. It leads to the listing where the service knows its page. */
 function HistoryListItem({ item }: { item: CreditUsage }) {
