@@ -16,6 +16,8 @@ export interface Question {
   answer: string;
   /** "Cancel", unless said otherwise. */
   refusal?: string;
+  /** Answers it as well: about a save that is running, nobody is asked any longer than it runs. */
+  until?: () => Promise<boolean> | undefined;
 }
 
 interface Props extends Question {

@@ -18,6 +18,9 @@ jest.mock('@platform/modal/Modal', () => jest.requireActual('../../platform/moda
 const answers: boolean[] = [];
 beforeEach(() => answers.splice(0));
 
+/** The save that is running. */
+let saving: Promise<boolean> | undefined;
+
 const container = createNavigationContainerRef();
 const Stack = createNativeStackNavigator<{
   home: undefined;
@@ -34,7 +37,7 @@ function Form() {
   const navigation = useNavigation();
   const [isUnsaved, setUnsaved] = useState(false);
   const ask = useQuestion();
-  const leave = useLeaveGuard(isUnsaved);
+  const leave = useLeaveGuard(isUnsaved, { until: () => saving });
   const book = async () => answers.push(await ask({ title: 'Book it?', answer: 'Book' }));
   return (
     <>
@@ -105,6 +108,25 @@ test('a form is left without a question until somebody has typed', async () => {
   fireEvent.press(await screen.findByText('Leave'));
   await waitFor(() => expect(screen.queryByText('Type')).toBeNull());
 });
+
+test.each([true, false])(
+  'a question about a form that is being saved goes with the save, and leaves it: %p',
+  async (isSaved) => {
+    let end = (_isSaved: boolean) => {};
+    saving = new Promise((resolve) => {
+      end = resolve;
+    });
+    await open();
+    press('Type');
+    press('Back');
+    await screen.findByText('Leave without saving?');
+    saving = undefined;
+
+    await act(async () => end(isSaved));
+    await waitFor(() => expect(screen.queryByText('Leave without saving?')).toBeNull());
+    expect(Boolean(screen.queryByText('Type'))).toBe(!isSaved);
+  },
+);
 
 test('a form that is saved closes without a question', async () => {
   await open();

@@ -39,6 +39,7 @@ export function useQuestion({ isForAll = false } = {}) {
         const refuse = () => answer(false);
         open.current.add(refuse);
         const forget = AgentScope.add(refuse);
+        question.until?.()?.then(answer);
         gateway.addChild(
           SHEETS,
           id,
