@@ -1,6 +1,7 @@
 import { Config } from '@core/env';
 import { pauses } from '@core/lifecycle/untilAnswered';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { getTitleWithPrice } from '@vd/domain/listing/facts/getTitleWithPrice';
 import { useAdProductsOptions } from '@vd/domain/listing/products/useAdProductsOptions';
 import { sandbox } from '@vd/domain/testing/sandbox';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
@@ -121,10 +122,13 @@ test('who is to look whether a repost has gone through sees the listing and the 
 
 test('a past listing that is live again leaves the past ones, also when the answer got lost', async () => {
   jest.replaceProperty(Config, 'COUNTRY', 'my');
-  const { id } = await open('COMP,DEL,EXP');
+  const listing = await open('COMP,DEL,EXP');
+  const { id, localizedTitle = '' } = listing;
   sandbox.faults.order({ request: 'listing/repost', isLost: true });
 
   fireEvent.press(await screen.findByTestId(/footer-touchable/));
+  // Of several past listings, the question says which one it is about.
+  expect(await screen.findByText(getTitleWithPrice(localizedTitle, listing))).toBeVisible();
   await press('Confirm');
 
   await waitFor(() => expect(store.listings.getListingById(id)).toBeUndefined());

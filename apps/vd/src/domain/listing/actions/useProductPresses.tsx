@@ -17,11 +17,13 @@ import {
   getZipponProPackUpgradeScreenInfo,
 } from '@vd/domain/package-upgrade/packUpgradeScreenInfo';
 import { useStore } from '@vd/domain/useStore';
+import { Text } from '@vd/kit/text/Text';
 import dayjs from 'dayjs';
 import type { AdProduct } from '../ad-products/AdProduct';
 import { useRepostListingConfirmationAlert } from '../confirmations/useRepostListingConfirmationAlert';
 import { isProductActive } from '../facts/findProduct';
 import { getOrigin } from '../facts/getOrigin';
+import { getTitleWithPrice } from '../facts/getTitleWithPrice';
 import type { ManagedListing } from '../ManagedListing';
 import { getAutoRepostId } from '../products/getAutoRepostId';
 import { getProductCharge } from '../products/prices';
@@ -147,12 +149,19 @@ export function useProductPresses() {
     onConfirm,
     handleNotificationSwitchToggle,
 
-    handleProductPress({ item }: CardContext, product: AdProduct, removeAfterRepost = false) {
+    handleProductPress(
+      { item, headerTitle }: CardContext,
+      product: AdProduct,
+      removeAfterRepost = false,
+    ) {
       analytics.sendProductPress(item, product);
       if (product.productType === ProductTypes.Repost) {
         const credits = getProductCharge(item.charges, product) ?? 0;
         repostConfirmation.show({
           credits,
+          extraData: (
+            <Text type={Text.types.ParaBold1}>{getTitleWithPrice(headerTitle, item)}</Text>
+          ),
           onConfirm: () => onConfirm(item, credits, removeAfterRepost),
         });
       } else if (product.productType === ProductTypes.AutoRepost) {
