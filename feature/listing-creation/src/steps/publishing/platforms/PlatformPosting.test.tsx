@@ -1,25 +1,29 @@
 import { NavigationContext } from '@react-navigation/native';
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo, View } from 'react-native';
 import { showInWizard } from '../../../kit/frame/testing/showInWizard';
 import { openPosting } from '../testing/openPosting';
 import { PlatformPosting } from './PlatformPosting';
 
+async function show(situation: Parameters<typeof openPosting>[0]) {
+  const navigation = { isFocused: () => true, addListener: () => () => {} };
+  await showInWizard(
+    await openPosting(situation),
+    <NavigationContext value={navigation as never}>
+      <PlatformPosting />
+    </NavigationContext>,
+  );
+}
+
 test.each([true, false])(
   'the price follows the choice of portals, with unified products: %s',
   async (isUnified) => {
-    const posting = await openPosting({
+    await show({
       isUnified,
       status: 'ACT',
       products: [{ brand: 'vd', listingStatusCode: 'ACT' }, { brand: 'orl' }],
       reposts: [{ brand: 'vd', cost: 3 }],
     });
-    const navigation = { isFocused: () => true, addListener: () => () => {} };
-    await showInWizard(
-      posting,
-      <NavigationContext value={navigation as never}>
-        <PlatformPosting />
-      </NavigationContext>,
-    );
     // On the card of Orlenta, and in the review.
     expect(screen.getAllByText('5 ad credits')).toHaveLength(2);
 
@@ -29,3 +33,14 @@ test.each([true, false])(
     expect(screen.queryByText('You pay')).toBeNull();
   },
 );
+
+test('"Next" leads to what is in the way', async () => {
+  jest.spyOn(View.prototype, 'measureLayout').mockImplementation((_, done) => done(0, 700, 0, 0));
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  const products = [{ brand: 'vd' as const, currencyTypeCode: 'totavo_credit' }];
+  await show({ creditType: 'totavo_credit', products, balance: 4 });
+  expect(screen.getByText('You do not have enough credits.')).toBeVisible();
+
+  await userEvent.press(screen.getByText('Next'));
+  await waitFor(() => expect(lead).toHaveBeenCalledTimes(1));
+});
