@@ -36,7 +36,7 @@ function EditCrossListedListingModal({
   return (
     <TesselCompactModal
       isVisible={isVisible}
-      headline={t('editCrossListedListingModal_title')}
+      headline={t('editCrossListedListingModal_title', { market })}
       onClose={onClose}
     >
       <TesselCompactModal.Body style={{ gap: spacing('x3') }}>

@@ -21,6 +21,15 @@ export function fittingHeadline(headline: string) {
   return (words ?? text.slice(0, MAX_HEADLINE_LENGTH)).replace(/[\s,;:–-]+$/, '');
 }
 
+/** Whether two states of a draft have the same own texts, or the same for the other portal. */
+export const hasSameTexts = (
+  one: ListingCreationEntity,
+  other: ListingCreationEntity,
+  whose: 'primary' | 'secondary',
+) =>
+  one[`${whose}HeadlineText`] === other[`${whose}HeadlineText`] &&
+  one[`${whose}DescriptionText`] === other[`${whose}DescriptionText`];
+
 /** Whether the other portal's texts are still AI's, while the agent has changed the own ones since. */
 export function isRewriteOutdated(draft: ListingCreationEntity) {
   if (!draft.rewrittenTexts) return false;

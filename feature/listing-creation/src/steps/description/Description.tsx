@@ -17,7 +17,6 @@ import {
 } from '../../draft/description/constants';
 import {
   descriptionEventTrackingAtom,
-  nextActionAtom,
   nextActionResultAtom,
 } from '../../draft/description/descriptionStep';
 import { saveListingUIAtom } from '../../draft/listingAtoms';
@@ -29,6 +28,7 @@ import { PrimaryDescription, SecondaryDescription } from './inputs/descriptions'
 import { PrimaryHeadline, SecondaryHeadline } from './inputs/headlines';
 import { ReferenceNote } from './inputs/ReferenceNote';
 import { followedTextsAtom } from './inputs/textFields';
+import { nextWithNoteAtom } from './nextWithNoteAtom';
 
 const views: Record<ViewType, ComponentType> = {
   ReferenceNote,
@@ -60,7 +60,7 @@ export function Description() {
       screen={Screen.Description}
       views={VIEWS}
       renderViewItem={renderViewItem}
-      next={[nextActionAtom, nextActionResultAtom]}
+      next={[nextWithNoteAtom, nextActionResultAtom]}
       onHeldBack={tellBrands}
       back={Screen.Price}
       to={isListingExisted ? Screen.Gallery : Screen.SaveListing}

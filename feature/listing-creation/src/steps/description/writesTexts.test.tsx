@@ -1,11 +1,15 @@
 import type { BuildProfileId } from '@core/env';
+import { notices } from '@core/notices/tell';
 import { AiOrchestrationApi } from '@core/services/marketplace-bff';
 import { waitFor } from '@testing-library/react-native';
 import { ChatGptResource } from '../../data/ai/ChatGptResource';
+import { ListingRepository } from '../../data/listing/ListingRepository';
 import { descriptionBrandTabAtom } from '../../draft/description/brandTabs';
-import { descriptionUIAtom } from '../../draft/description/descriptionStep';
+import { descriptionUIAtom, nextActionResultAtom } from '../../draft/description/descriptionStep';
 import { listingAtom } from '../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../draft/resultAtoms';
+import { markSavedAtom } from '../../draft/savedListingAtom';
+import { openCompleteListing } from '../../kit/frame/testing/openCompleteListing';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { generateDescriptionActionAtom, generateDescriptionResultAtom } from './ai/generationAtoms';
 import { promptOf } from './auto-fill/AutoFillV2Modal';
@@ -15,6 +19,7 @@ import {
   generateAutoFillV2ActionAtom,
   resetAutoFillV2Atom,
 } from './auto-fill/autoFillAtoms';
+import { nextWithNoteAtom } from './nextWithNoteAtom';
 
 const crossListed = {
   ...{ primaryHeadlineBrand: 'vd', secondaryHeadlineBrand: 'orl' },
@@ -94,6 +99,28 @@ test('the older version writes for the other portal from the own texts, once the
   );
   const { headline, description } = texts;
   expect(generateAlternateDescription.mock.calls).toEqual([[{ headline, description }, 1]]);
+});
+
+test('who has changed the own texts alone is told once that the other portal keeps its texts', async () => {
+  const wizard = await openCompleteListing({
+    ...{ listingId: 5, primaryHeadlineBrand: 'vd', secondaryHeadlineBrand: 'orl' },
+    ...{ secondaryHeadlineText: 'Near the Park', secondaryDescriptionText: 'home '.repeat(20) },
+  });
+  const { store, container, id, show } = wizard;
+  show(listingAtom, nextActionResultAtom);
+  await waitFor(() => expect(store.get(listingAtom)).toBeDefined());
+  store.set(markSavedAtom, false);
+  const goOn = async () => {
+    await new Promise<void>((next) => store.set(nextWithNoteAtom, next));
+    return notices.splice(0).length;
+  };
+  expect(await goOn()).toBe(0);
+  await container
+    .get(ListingRepository)
+    .updatePrimaryHeadlineText(id, 'Flat with a New Bath', 'en', 'vd');
+  await waitFor(() => expect(store.get(listingAtom)?.primaryHeadlineText).toMatch(/New Bath/));
+  expect(await goOn()).toBe(1);
+  expect(await goOn()).toBe(0);
 });
 
 test('AI is asked for what the agent wishes', () => {

@@ -15,8 +15,8 @@ export const en = {
   exit_without_saving: 'Leave without saving',
   saved_as_draft: 'Saved as a draft',
 
-  editCrossListedListingModal_title: 'This listing is on both portals',
+  editCrossListedListingModal_title: 'This listing is on {{market}}, too',
   editCrossListedListingModal_description:
-    'What you change here changes the listing on {{market}}, too.',
+    'What you change here changes the listing on {{market}}, too. Only its headline and description there stay as they are.',
   editCrossListedListingModal_primaryButton: 'Got it',
 };

@@ -16,7 +16,8 @@ export const th: Record<keyof typeof en, string> = {
   exit_without_saving: 'ออกโดยไม่บันทึก',
   saved_as_draft: 'บันทึกเป็นฉบับร่างแล้ว',
 
-  editCrossListedListingModal_title: 'ประกาศนี้อยู่บนทั้งสองเว็บไซต์',
-  editCrossListedListingModal_description: 'สิ่งที่คุณแก้ไขที่นี่จะเปลี่ยนประกาศบน {{market}} ด้วย',
+  editCrossListedListingModal_title: 'ประกาศนี้อยู่บน {{market}} ด้วย',
+  editCrossListedListingModal_description:
+    'สิ่งที่คุณแก้ไขที่นี่จะเปลี่ยนประกาศบน {{market}} ด้วย ยกเว้นหัวข้อและคำอธิบายที่นั่นซึ่งจะคงเดิม',
   editCrossListedListingModal_primaryButton: 'เข้าใจแล้ว',
 };

@@ -31,6 +31,8 @@ export const en = {
   disclaimer_description:
     'Your listing can appear on {{market}}, too. AI writes a headline and a description of its own for it when you save.',
 
+  other_portal_texts: '{{market}} has texts of its own. You can change them on its tab.',
+
   ai_generation_title: 'Write it with AI',
   ai_generation_description:
     'AI writes the headline and the description from what you have entered so far.',

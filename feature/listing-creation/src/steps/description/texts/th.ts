@@ -31,6 +31,8 @@ export const th: Record<keyof typeof en, string> = {
   disclaimer_description:
     'ประกาศของคุณอาจแสดงบน {{market}} ด้วย AI จะเขียนหัวข้อและรายละเอียดสำหรับเว็บไซต์นั้นเมื่อคุณบันทึก',
 
+  other_portal_texts: '{{market}} มีข้อความของตัวเอง แก้ไขได้ที่แท็บของเว็บไซต์นั้น',
+
   ai_generation_title: 'เขียนด้วย AI',
   ai_generation_description: 'AI เขียนหัวข้อและรายละเอียดจากข้อมูลที่คุณกรอกไว้',
   ai_generation_unavailable: 'ยังติดต่อ AI ไม่ได้ในขณะนี้ คุณเขียนข้อความเองได้',
