@@ -47,7 +47,12 @@ export function PerformanceReportSearchScreen({
     if (status === 'loading') return <Spinner />;
     const id = query ? 'search_screen.no_results' : 'search_screen.placeholder';
     return (
-      <Text typography="body/s" color="text/active/secondary" style={styles.message}>
+      <Text
+        role={query ? 'alert' : undefined}
+        typography="body/s"
+        color="text/active/secondary"
+        style={styles.message}
+      >
         {formatMessage({ id })}
       </Text>
     );

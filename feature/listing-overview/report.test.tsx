@@ -162,18 +162,23 @@ test('a listing leads to its insights, by the callback of the host or by its rou
 });
 
 test('the report is narrowed to a place, and widened again', async () => {
-  services.answers['/autocomplete'] = () => [
-    { objectId: 3, objectType: 'DISTRICT', displayText: 'Marina Bay' },
-  ];
+  const places = [{ objectId: 3, objectType: 'DISTRICT', displayText: 'Marina Bay' }];
+  services.answers['/autocomplete'] = ({ searchParams }) =>
+    searchParams.query === 'bay' ? places : [];
   open();
   fireEvent.press(
     await screen.findByLabelText('Search by city, project or building names', { exact: false }),
   );
-  fireEvent.changeText(await screen.findByPlaceholderText('Search anywhere'), ' bay ');
+  fireEvent.changeText(await screen.findByPlaceholderText('Search anywhere'), 'bey');
+  expect(await screen.findByRole('alert')).toHaveTextContent('No results found');
+  fireEvent.changeText(screen.getByPlaceholderText('Search anywhere'), ' bay ');
   fireEvent.press(await screen.findByText('DISTRICT'));
 
   expect(await screen.findByText('Listings in Marina Bay')).toBeTruthy();
-  expect(services.queriesTo('/autocomplete')).toMatchObject([{ query: 'bay', page: 1 }]);
+  expect(services.queriesTo('/autocomplete')).toMatchObject([
+    { query: 'bey', page: 1 },
+    { query: 'bay', page: 1 },
+  ]);
   expect(services.queriesTo(path).at(-1)).toMatchObject({
     searchQuery: 'Marina Bay',
     objectType: 'DISTRICT',

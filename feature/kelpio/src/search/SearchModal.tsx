@@ -131,7 +131,12 @@ function SearchContent({
     return <SearchResults items={results} query={query} onSelect={onResultSelect} />;
   }
   return (
-    <Text typography="caption/xs" color="text/error/primary" style={{ padding: spacing('x4') }}>
+    <Text
+      role="alert"
+      typography="caption/xs"
+      color="text/error/primary"
+      style={{ padding: spacing('x4') }}
+    >
       {t('search.noResults')}
     </Text>
   );

@@ -32,7 +32,7 @@ const stylesOf = oncePerTheme(({ borderRadius, color, formsBorderRadius, spacing
   StyleSheet.create({
     form: {
       gap: spacing('x4'),
-      paddingHorizontal: spacing('x4'),
+      padding: spacing('x4'),
       paddingBottom: spacing('x3'),
     },
     centred: { textAlign: 'center' },

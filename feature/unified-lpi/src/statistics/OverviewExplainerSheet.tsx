@@ -34,7 +34,7 @@ const stylesOf = oncePerTheme(({ borderRadius, spacing }) =>
   StyleSheet.create({
     content: {
       gap: spacing('x4'),
-      paddingHorizontal: spacing('x4'),
+      padding: spacing('x4'),
       paddingBottom: spacing('x3'),
     },
     image: { width: 60, height: 60, borderRadius: borderRadius('small-medium') },
