@@ -5,7 +5,7 @@ import { Text } from '@tessel/text';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   AUTO_FILL_V2_ADDITIONAL_HINT_OPTION_KEYS,
@@ -49,13 +49,14 @@ export function AutoFillV2Modal() {
   const application = useAtomValue(atoms.applyAutoFillV2ResultAtom);
   const generateTexts = useSetAtom(atoms.generateAutoFillV2ActionAtom);
   const applyTexts = useSetAtom(atoms.applyAutoFillV2ActionAtom);
-  const close = useSetAtom(atoms.resetAutoFillV2Atom);
+  const setVisible = useSetAtom(atoms.autoFillV2ModalVisibleAtom);
+  const reset = useSetAtom(atoms.resetAutoFillV2Atom);
   const store = useStore();
   const track = useAutoFillTracker();
-  const times = useRef(0);
-  const hadWishes = useRef(false);
   const trackedHint = useRef('');
 
+  // What was written has cost an attempt, and is there when the agent comes back.
+  const close = useCallback(() => setVisible(false), [setVisible]);
   useEffect(() => close, [close]);
   const list = useRef<FormScrollViewRef>(null);
   useEffect(() => {
@@ -78,8 +79,8 @@ export function AutoFillV2Modal() {
     // Each request costs an attempt, also one whose answer nobody waits for.
     if (store.get(generateAutoFillV2ResultAtom)?.status === 'loading') return;
     const userPrompt = promptOf({ tone, format, hints, suggestions, hint });
-    times.current += 1;
-    hadWishes.current = userPrompt !== '';
+    const times = store.get(atoms.generationsAtom).times + 1;
+    store.set(atoms.generationsAtom, { times, hadWishes: userPrompt !== '' });
     generateTexts({
       userPrompt,
       previousHeadline: offered?.headline,
@@ -87,7 +88,7 @@ export function AutoFillV2Modal() {
     });
     setSuggestions([]);
     track(clickAiDescriptionsGenerate, {
-      generated_times: times.current,
+      generated_times: times,
       hints_pre_selected: [...hints, ...suggestions],
       hints_self_typed: hint.trim(),
       tone_of_voice: tone,
@@ -96,12 +97,13 @@ export function AutoFillV2Modal() {
   }
 
   async function apply() {
+    const { times, hadWishes } = store.get(atoms.generationsAtom);
     track(clickAiDescriptionsApply, {
-      generated_times: times.current,
-      generated_with_hints: hadWishes.current ? 'yes' : 'no',
+      generated_times: times,
+      generated_with_hints: hadWishes ? 'yes' : 'no',
     });
     const outcome = await applyTexts();
-    if (outcome?.status === 'success') close();
+    if (outcome?.status === 'success') reset();
   }
 
   const isWriting = generation?.status === 'loading';

@@ -23,6 +23,8 @@ export const selectedAdditionalHintsAtom = flowAtom<readonly string[]>([]);
 export const selectedRefineSuggestionsAtom = flowAtom<readonly string[]>([]);
 /** What the agent asks for in own words. */
 export const hintAtom = flowAtom('');
+/** How often texts were written, and whether to a wish the last time. */
+export const generationsAtom = flowAtom({ times: 0, hadWishes: false });
 /** What was written and can be taken into the draft. */
 export const autoFillV2GeneratedAtom = flowAtom<GeneratedTexts | undefined>(undefined);
 
@@ -83,6 +85,7 @@ export const resetAutoFillV2Atom = atom(null, (_get, set) => {
   set(selectedAdditionalHintsAtom, []);
   set(selectedRefineSuggestionsAtom, []);
   set(hintAtom, '');
+  set(generationsAtom, { times: 0, hadWishes: false });
   set(autoFillV2GeneratedAtom, undefined);
   set(requestTextsAtom, null);
   set(applyTextsAtom, null);
