@@ -325,6 +325,7 @@ test('a photo whose move gets no answer is moved once, and so is a cover', async
 
 test('a tenure that gets lost with a new cover is put back', async () => {
   const { editor } = await openEditor(flat);
+  editor.mediaDetailScreen.hasUnsavedData = true; // as after each upload
   const [, second] = mediaOf(sandbox.world).of(flat.id, 'UPHO');
   const { tenureCode, ...property } = editor.listing.property ?? {};
   const body = { ...editor.listing, property };

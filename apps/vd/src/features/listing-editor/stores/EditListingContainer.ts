@@ -13,12 +13,7 @@ import { Screen } from '../editorEnums';
 import { MediaDetailScreen } from '../media/MediaDetailScreen';
 import { provideEditor } from '../validation/editorInUse';
 import { EditedListing, isUnloaded, type LibraryFloorPlan, steps } from './EditedListing';
-import {
-  type LateOutcome,
-  type ListingKey,
-  ListingService,
-  type SaveOutcome,
-} from './ListingService';
+import { type LateOutcome, type ListingKey, ListingService } from './ListingService';
 import { LocationScreen } from './LocationScreen';
 import { SummaryScreen } from './SummaryScreen';
 import { UnitDetailScreen } from './UnitDetailScreen';
@@ -147,11 +142,7 @@ export class EditListingContainer extends EditedListing {
   }
 
   /** Resolves when the service has the listing, or has refused it. */
-  private async keep(
-    listing: ListingDocument,
-    replaceOriginal = false,
-    keepLoader = false,
-  ): Promise<SaveOutcome> {
+  private async keep(listing: ListingDocument, replaceOriginal = false, keepLoader = false) {
     const isOpen = this.sessions.follow();
     if (!keepLoader) this.appStateStore.isLoading = true;
     completeListing(listing, this.authStore.data?.user);
@@ -268,7 +259,8 @@ export class EditListingContainer extends EditedListing {
       listing,
       (loaded) => {
         if (!tenureCode || loaded.property?.tenureCode === tenureCode) return end(onSuccess);
-        // The service has lost it on the way.
+        // The service has lost it on the way. In the editor, the gap would pass for the agent's wish.
+        this.listing = withTenure(this.listing, tenureCode);
         this.updateListingInfo(
           withTenure(loaded, tenureCode),
           () => end(onSuccess),
