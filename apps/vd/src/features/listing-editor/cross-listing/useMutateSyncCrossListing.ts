@@ -12,7 +12,7 @@ interface Answer {
 
 /** Brings the listing on the Orlenta portal in line with this one, or posts it there. */
 export function useMutateSyncCrossListing(listingId?: number) {
-  const { summaryScreen } = editListingOf(useStore());
+  const editor = editListingOf(useStore());
   const { locale } = useLocalize();
   const { tellFailure } = useOutcomes();
 
@@ -22,7 +22,9 @@ export function useMutateSyncCrossListing(listingId?: number) {
       task: 'syncing a cross-listing',
       send: () => askCrossListing<Answer>(locale, SYNC_CROSS_LISTING, { listingIds: [listingId] }),
       show: ({ orlCrossListing_syncCrossListingFromVD: synced }) => {
-        summaryScreen.handleEnablePostOnOrl(false);
+        // Another listing in the editor by now has a choice of its own.
+        const { id = listingId } = editor.listing;
+        if (id === listingId) editor.summaryScreen.handleEnablePostOnOrl(false);
         if (synced?.results?.some(({ success }) => success === false)) tellFailure();
       },
       fail: () => tellFailure(),

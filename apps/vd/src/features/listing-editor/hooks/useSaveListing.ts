@@ -33,9 +33,14 @@ export function useSaveListing() {
         if (editor.isSaving()) return reject();
         forgetFailure();
         const isSameAgent = AgentScope.watch();
+        const { id: listingId } = editor.listing;
         const listing = plainText(nameOf(editor.listing, locale));
-        const tellSaved = () =>
-          tell({ text: formatMessage({ id: 'edit_listings.saved_successful' }, { listing }) });
+        // Listings of one project have the same name. What is saved takes back an earlier failure.
+        const key = listingId === undefined ? undefined : `listing ${listingId}`;
+        const tellSaved = () => {
+          const text = formatMessage({ id: 'edit_listings.saved_successful' }, { listing });
+          tell({ key, text });
+        };
         const wordsFor = (reason?: string) => {
           if (reason?.includes('Duplicate listing detected')) {
             return formatMessage({ id: 'common.error.duplicate_listing' });
@@ -47,9 +52,15 @@ export function useSaveListing() {
         /** The changes are nowhere but here: without another try they would be lost. */
         const tellLate = ({ isSaved, reason, saveAgain }: LateOutcome) => {
           if (!isSameAgent()) return;
-          if (isSaved) return tellSaved();
+          if (isSaved) {
+            tellSaved();
+            afterSuccess?.();
+            void listings.fetchListing({ isUpdate: true, isQuiet: true });
+            return;
+          }
           const title = formatMessage({ id: 'edit_listings.not_saved' }, { listing });
           tell({
+            key,
             text: `${title}\n${wordsFor(reason)}`,
             isFailure: true,
             stays: true,

@@ -96,6 +96,25 @@ test('a save that fails after the agent has left is told, and can be tried again
   expect(saves()).toMatchObject([{}, { price: { value: 1_999_000 } }]);
 });
 
+test('changes that failed late are offered no more once newer ones are saved', async () => {
+  await openDetails();
+  await typePrice('1,999,000');
+  sandbox.faults.order({ request: 'PUT /public-listing', status: 500, hold: true });
+  await press('Save');
+  await sandbox.faults.whenHeld();
+  await press('Close');
+  await screen.findByText('Your listings');
+  sandbox.faults.release();
+  expect(await screen.findByText(/was not saved/)).toBeVisible();
+
+  const params = { listing: listingIn('ACT'), route: EDIT_LISTING_DETAILS };
+  act(() => NavigationService.navigate(EDIT_LISTING, params));
+  await typePrice('2,100,000');
+  await press('Save');
+  expect(await screen.findByText(/has been saved$/)).toBeVisible();
+  expect(screen.queryByText(/was not saved/)).toBeNull();
+});
+
 test('nobody is asked to save the changes of an agent who has logged out', async () => {
   const { store } = await openDetails();
   await typePrice('1,999,000');
