@@ -1,7 +1,8 @@
 import { useTranslate } from '@core/i18n';
+import { tell } from '@core/notices';
 import { useLeaveGuard } from '@core/questions';
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { flowAtom } from '../base/flowAtom';
 import { hasChangesAtom } from '../draft/savedListingAtom';
@@ -17,9 +18,23 @@ export function LeaveGuard() {
   const isLeaving = useAtomValue(isLeavingAtom);
   const t = useTranslate(ListingCreationTranslation.namespace);
   const isSaving = useAtomValue(isSavingAtom);
+  const store = useStore();
+
+  /** Whether nothing is left to lose. A wizard that closes after its save leads away by itself. */
+  async function untilSaved() {
+    await new Promise<void>((resolve) => {
+      const stop = store.sub(isSavingAtom, () => {
+        stop();
+        resolve();
+      });
+    });
+    const isSaved = !store.get(hasChangesAtom) && !store.get(isLeavingAtom);
+    if (isSaved) tell({ text: t('listing_saved') });
+    return isSaved;
+  }
   useLeaveGuard(
     useAtomValue(hasChangesAtom) && !isLeaving,
-    isSaving ? { text: t('still_saving') } : undefined,
+    isSaving ? { text: t('still_saving'), until: untilSaved } : undefined,
   );
 
   useEffect(() => {
