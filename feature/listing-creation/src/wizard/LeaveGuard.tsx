@@ -4,7 +4,7 @@ import { useLeaveGuard } from '@core/questions';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
-import { flowAtom } from '../base/flowAtom';
+import { flowAtom, watchOpening } from '../base/flowAtom';
 import { hasChangesAtom } from '../draft/savedListingAtom';
 import { ListingCreationTranslation } from '../ListingCreationTranslation';
 import { isSavingAtom } from './saving/saveListing';
@@ -22,13 +22,14 @@ export function LeaveGuard() {
 
   /** Whether nothing is left to lose. A wizard that closes after its save leads away by itself. */
   async function untilSaved() {
+    const isStillOpen = watchOpening(store.get);
     await new Promise<void>((resolve) => {
       const stop = store.sub(isSavingAtom, () => {
         stop();
         resolve();
       });
     });
-    const isSaved = !store.get(hasChangesAtom) && !store.get(isLeavingAtom);
+    const isSaved = isStillOpen() && !store.get(hasChangesAtom) && !store.get(isLeavingAtom);
     if (isSaved) tell({ text: t('listing_saved') });
     return isSaved;
   }
