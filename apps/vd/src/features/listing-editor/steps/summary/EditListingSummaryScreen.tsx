@@ -82,7 +82,7 @@ export const EditListingSummaryScreen = observer(
       <View style={styles.container}>
         <ScrollView contentContainerStyle={styles.content}>
           <ListingOverview />
-          <CreditSummary />
+          {title !== 'common.save' && <CreditSummary />}
           <QualityTips navigation={navigation} />
           <PublishOrlWidget summaryScreen={summaryScreen} canCrossListed={canCrossListed} />
         </ScrollView>

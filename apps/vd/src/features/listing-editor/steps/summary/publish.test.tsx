@@ -15,7 +15,7 @@ const openSummary = async (status: string, canBeReposted?: boolean) => {
     listing: { ...listingIn(status), repostStatus },
     route: EDIT_LISTING_SUMMARY,
   });
-  await screen.findByText('Total');
+  await screen.findByText(canBeReposted === false ? 'Save' : 'Total');
   return opened;
 };
 const expectListings = () => waitFor(() => expect(screen.getByText('Your listings')).toBeVisible());
@@ -188,7 +188,10 @@ test.each([
     await press(name);
     if (answer) fireEvent.press(await screen.findByText(answer));
     if (actions.length > 0) await expectListings();
-    else expect(await screen.findByText(/has been saved$/)).toBeVisible();
+    else {
+      expect(await screen.findByText(/has been saved$/)).toBeVisible();
+      expect(screen.queryByText('Total')).toBeNull(); // as nothing is charged
+    }
     expect(paid()).toEqual(actions);
   },
 );
