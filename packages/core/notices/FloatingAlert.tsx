@@ -3,7 +3,7 @@ import { Button, type ButtonType } from '@tessel/button';
 import { useTessel } from '@tessel/theme';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNoticesOnTop } from './useNoticesAbove';
+import { useNoticesAbove } from './useNoticesAbove';
 
 export interface AlertCta {
   /** What the button shows; of a round one, what a screen reader says. */
@@ -53,14 +53,13 @@ export function FloatingAlert({
 }: Props) {
   const { spacing } = useTessel();
   const bottom = offsetBottomNav ? 112 : 28;
-  const others = useNoticesOnTop(bottom + (marginBottom ?? 0));
   // What is run may show an alert of its own, which stays.
   const hideFor = (run?: () => void) => () => {
     hide();
     run?.();
   };
   return (
-    <View {...others} style={[styles.place, { bottom, marginBottom }]}>
+    <View {...useNoticesAbove()} style={[styles.place, { bottom, marginBottom }]}>
       <Alert color={color}>
         {showPrefixIcon && <Alert.Icon />}
         <Alert.Layout>

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, View } from 'react-native';
+import { FloatingAlert } from './FloatingAlert';
 import { NoticeHost } from './NoticeHost';
 import { tell } from './tell';
 import { getNoticeFloor, useNoticesAbove } from './useNoticesAbove';
@@ -32,6 +33,16 @@ test('messages stay above the buttons of the open screen alone', () => {
   });
   act(() => screen.getByTestId('buttons').props.onLayout()); // behind the next screen
   expect(getNoticeFloor()).toBe(0);
+});
+
+test('others stand on top of a message, also where its page ends above the foot of the screen', () => {
+  const top = Dimensions.get('window').height - 300;
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(0, top, 0, 0));
+  render(<FloatingAlert heading="Nothing was sent" hide={() => {}} />);
+  fireEvent(screen.getByText('Nothing was sent'), 'layout', {
+    nativeEvent: { layout: { height: 80 } },
+  });
+  expect(getNoticeFloor()).toBeGreaterThan(300);
 });
 
 test('a message takes the place of the earlier one about the same thing alone', () => {
