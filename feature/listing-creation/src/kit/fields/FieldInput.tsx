@@ -48,7 +48,8 @@ export const FieldInput = ({
 }: FieldInputProps) => (
   <TextField testID={testID} maxLength={maxLength} disabled={disabled} error={hasError}>
     {title && (
-      <TextField.TitleLayout>
+      // Large texts would lie over the field beside it.
+      <TextField.TitleLayout style={!titleButton && styles.wrapping}>
         <TextField.TitleLayout.Title testID={testIDs?.title ?? `${testID}-label`}>
           {title}
         </TextField.TitleLayout.Title>
@@ -93,5 +94,6 @@ const Unit = (text: { testID: string; children: string }) => (
 );
 
 const styles = StyleSheet.create({
+  wrapping: { flexWrap: 'wrap' },
   unit: { backgroundColor: 'transparent', paddingHorizontal: 0, paddingVertical: 2 },
 });

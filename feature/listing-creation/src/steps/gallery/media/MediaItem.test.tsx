@@ -1,6 +1,10 @@
 import type { VideoProps } from '@platform/video';
 import { StarOutline } from '@tessel/icons';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { MediaSection } from '../../../data/media/codes';
+import { showInWizard } from '../../../kit/frame/testing/showInWizard';
+import { UploadedMedia } from '../sections/UploadedMedia';
+import { openGallery } from '../testing/openGallery';
 import type { GalleryItem, Medium } from './GalleryItem';
 import { MediaItem } from './MediaItem';
 
@@ -47,6 +51,23 @@ test.each([
 ])('a photo that is %s shows its label: %s', (statusCode, isShown) => {
   show({ V350: 'a.jpg', statusCode }, { label: 'Kitchen' });
   expect(screen.queryByText('Kitchen') !== null).toBe(isShown);
+});
+
+test.each([
+  [39, 0],
+  [40, 1],
+])('%d photos say that there is no room for more: %d', async (photos, notes) => {
+  jest.useRealTimers();
+  const mediaListing = Array.from({ length: photos }, (_, id) => ({
+    ...{ id, sortOrder: id + 1, statusCode: 'ACT', caption: id === 0 ? 'Exterior' : '' },
+  }));
+  const gallery = await openGallery({ mediaListing });
+  const photosOnly = { section: MediaSection.Photo, onAdd() {}, onOpenMenu() {} };
+  await showInWizard(gallery, <UploadedMedia {...photosOnly} />);
+  expect(screen.queryAllByText('40 photos, the most a listing can have')).toHaveLength(notes);
+  for (const name of ['More: Exterior', 'More: 2']) {
+    expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+  }
 });
 
 test('a video waits for a tap, and is tried once more when it fails', () => {

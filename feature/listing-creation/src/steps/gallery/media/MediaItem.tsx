@@ -30,6 +30,7 @@ export function MediaItem({ item, id, showColumns, onOpenMenu }: MediaItemProps)
   const { spacing } = useTessel();
   const { medium, menu, onClick, label, isTagging } = item;
   const openMenu = useOncePerOpening(() => onOpenMenu(menu));
+  const name = medium.caption || medium.sortOrder;
   const hasLabel = !isSuspended(medium) && (isTagging || Boolean(label));
   return (
     <Surface
@@ -74,7 +75,7 @@ export function MediaItem({ item, id, showColumns, onOpenMenu }: MediaItemProps)
             small
             type="secondary"
             testID={`test-${id}-edit-${medium.id}-button`}
-            aria-label={t('media_item_more')}
+            aria-label={[t('media_item_more'), name].filter(Boolean).join(': ')}
             onPress={openMenu}
           >
             <EditPencilWriteOutline />

@@ -18,6 +18,7 @@ import { ListingCreationFeatureKey } from '../../../data/entitlements/codes';
 import { MediaSection } from '../../../data/media/codes';
 import { MAX_CAPTION_LENGTH } from '../../../data/media/limits';
 import { galleryUIAtom, isSuspended, mediaLists } from '../../../draft/media/galleryUIAtom';
+import { galleryValidationAtom } from '../../../draft/media/galleryValidation';
 import type { MediaId } from '../../../draft/media/mediaUseCases';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
 import { GallerySectionHeader } from '../cards/GallerySectionHeader';
@@ -29,7 +30,7 @@ import { TextModal } from '../modals/TextModal';
 import { useEntitlement } from '../state/entitlements';
 import { uploadWorkflowStateAtom } from '../uploads/autoTagAtom';
 import { FailedUploads } from '../uploads/FailedUploads';
-import { isSectionDisabledAtom } from '../uploads/roomAtom';
+import { isSectionDisabledAtom, roomAtom } from '../uploads/roomAtom';
 import { uploadBatchStateAtom, uploadingItemsAtom } from '../uploads/uploadBatchStateAtom';
 import { MediaViewer } from '../viewer/MediaViewer';
 import { useViewer } from '../viewer/useViewer';
@@ -66,6 +67,8 @@ export function UploadedMedia({ section, onOpenMenu, scrollRef, onAdd, children 
   const uploads = useAtomValue(uploadBatchStateAtom);
   const uploadingItems = useAtomValue(uploadingItemsAtom)(section);
   const { uploadedMediaItems: tagging } = useAtomValue(uploadWorkflowStateAtom);
+  const isFull = useAtomValue(roomAtom)(section) <= 0;
+  const { maxUnitPhotos } = useAtomValue(galleryValidationAtom);
   const isSectionDisabled = useAtomValue(isSectionDisabledAtom)(section);
   const viewer = useViewer(media);
   const actionsOf = useMediumActions(section);
@@ -102,6 +105,7 @@ export function UploadedMedia({ section, onOpenMenu, scrollRef, onAdd, children 
       <GallerySectionHeader
         id={`${id}-header`}
         heading={t(`section_${id}`)}
+        subHeading={isPhotos && isFull && t('photos_full', { photos: maxUnitPhotos })}
         callToAction={{
           icon: PlusAddSmallOutline,
           label: t('add_media'),

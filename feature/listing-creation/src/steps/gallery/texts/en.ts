@@ -7,6 +7,7 @@ export const en = {
   upload_media_cards_sub_heading: 'Good photos bring more enquiries. See how to take them.',
   media_guide: 'Photo guide',
   section_photos: 'Photos',
+  photos_full: '{{photos}} photos, the most a listing can have',
   section_project_photos: 'Photos of the project',
   section_floorplans: 'Floor plans',
   section_videos: 'Videos',

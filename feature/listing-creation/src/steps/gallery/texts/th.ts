@@ -8,6 +8,7 @@ export const th: Record<keyof typeof en, string> = {
   upload_media_cards_sub_heading: 'รูปที่ดีทำให้มีคนสนใจมากขึ้น ดูวิธีถ่ายได้ที่นี่',
   media_guide: 'คู่มือถ่ายรูป',
   section_photos: 'รูปภาพ',
+  photos_full: '{{photos}} รูป ซึ่งเป็นจำนวนสูงสุดของแต่ละประกาศ',
   section_project_photos: 'รูปภาพของโครงการ',
   section_floorplans: 'แปลนห้อง',
   section_videos: 'วิดีโอ',
