@@ -24,6 +24,7 @@ test.each([
   ['5', ' 5+ rooms ', '5+'],
   ['0', 'No rooms', '0'],
   ['-1', 'Studio 1', 'Studio 1'],
+  ['6', undefined, ''],
 ])('rooms of the code %s, "%s", are shown as "%s"', (code, description, shown) => {
   const entry = { code, description, parentCode: 'a' };
 

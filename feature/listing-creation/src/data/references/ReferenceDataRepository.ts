@@ -45,8 +45,8 @@ injects(ReferenceDataRepository, [ReferenceDataDao, ReferenceApi], 'Singleton');
 const roomTables = ['bedrooms', 'bathrooms', 'extrarooms'];
 
 /** Numbers of rooms stand as numbers, "3" or "5+". What has the code -1 has a name instead. */
-export function transformRooms<T extends ReferenceEntry>(entry: T, type: string) {
-  const { code, description } = entry;
+export function transformRooms<T extends Partial<ReferenceEntry>>(entry: T, type: string) {
+  const { code, description = '' } = entry;
   const number = code === '0' ? '0' : description.replace(/[^\d+]+/g, '');
   return { ...entry, type, description: code === '-1' ? description : number };
 }

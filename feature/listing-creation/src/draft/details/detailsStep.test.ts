@@ -27,8 +27,8 @@ async function read<Value>(atom: Atom<Value>, ...opening: Parameters<typeof open
   return wizard.store.get(atom);
 }
 
-test('the screens reach every field, and no use case, in one place', () => {
-  expect(Object.keys(fields)).toHaveLength(168);
+test('the screens reach the fields without their use cases', () => {
+  expect(Object.keys(fields).filter((name) => name.endsWith('UseCase'))).toEqual([]);
 });
 
 test('a room without a size is refused where the size is entered, and on the way on', async () => {

@@ -36,7 +36,7 @@ test('a message hides four seconds after the first one came', () => {
   wait(999);
   expect(screen.getByText('Choose a price')).toBeOnTheScreen();
   wait(1);
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByText('Choose a price')).toBeNull();
 });
 
 test('a closed message is gone, with its colour', async () => {

@@ -27,9 +27,12 @@ function StepAlert({ numberOfLines }: { numberOfLines: number }) {
 
   useEffect(() => {
     announce(title ?? t('missing_required_fields_title'), description);
+  }, [title, description, t]);
+  // Another message does not begin the time anew.
+  useEffect(() => {
     const timer = setTimeout(() => show(hiddenAlert), 4000);
     return () => clearTimeout(timer);
-  }, [show, title, description, t]);
+  }, [show]);
 
   return (
     <View {...useNoticesAbove()} style={[styles.alert, { margin: spacing('x4') }]}>

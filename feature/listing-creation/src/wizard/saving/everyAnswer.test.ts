@@ -1,6 +1,7 @@
 import type { BuildProfileId } from '@core/env';
 import { withoutNulls } from '@core/http/withoutNulls';
 import { FieldName, getFieldsConfig, type ListingCreationEntity } from '@core/local-database';
+import { listingCreationTableScheme } from '@core/local-database/entities/ListingCreationEntity';
 import { waitFor } from '@testing-library/react-native';
 import { constructCreateListingPayload } from '../../data/payload/constructCreateListingPayload';
 import { draftOfListing } from '../../data/payload/draftOfListing';
@@ -12,16 +13,18 @@ import { openWizard } from '../../kit/frame/testing/openWizard';
 
 type Draft = Partial<ListingCreationEntity>;
 
-const yesOrNo =
-  /cobroke|AvailableNow|HighCeiling|mask|Ramp|Stays|Friendly|Included|Allowed|Eligibility|Quota|Aircon$/i;
-const counted = /Value|rooms|Max|Lift|Floors|Capacity|Supply|Height|Spots|Fee$/;
+/** What the database gives back for a 1 tells the type of a field. */
+const ones: Record<string, unknown> = listingCreationTableScheme.entityOf(
+  listingCreationTableScheme.columnNames.map(() => 1),
+);
 
 /** An answer to every question, told from all others by its text where it has one. */
 const answers: Draft = {
   ...Object.fromEntries(
     Object.values(FieldName).map((field) => {
-      if (yesOrNo.test(field)) return [field, true];
-      return [field, counted.test(field) ? field.length : `of ${field}`];
+      const type = typeof ones[field];
+      if (type === 'boolean') return [field, true];
+      return [field, type === 'number' ? field.length : `of ${field}`];
     }),
   ),
   datesAvailable: new Date('2027-03-05T04:00:00Z'),
