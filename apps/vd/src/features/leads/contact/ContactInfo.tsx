@@ -4,7 +4,10 @@ import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
 import type { Enquirer } from '@vd/domain/lead/Lead';
 import { View } from 'react-native';
 
-/** Where an enquirer can be reached, but for what stands above in the place of a name. */
+/**
+ * Where an enquirer can be reached, but for the number that stands above in the place of a name. An e-mail
+ * address may be too long for it.
+ */
 export function ContactInfo({ enquirer }: { enquirer: Enquirer }) {
   const { spacing } = useTessel();
   const { consumerMobile, whatsappUsername, consumerEmail } = enquirer;
@@ -13,7 +16,7 @@ export function ContactInfo({ enquirer }: { enquirer: Enquirer }) {
   return (
     <View style={{ gap: spacing('x1') }}>
       {contacts
-        .filter((contact) => contact && contact !== title)
+        .filter((contact) => contact && (contact === consumerEmail || contact !== title))
         .map((contact) => (
           <Text key={contact} typography="body/s" color="text/active/secondary" selectable>
             {contact}

@@ -39,6 +39,7 @@ export const LeadsDetailScreen = observer(() => {
     <Surface backgroundColor="fill/neutral/primary" style={styles.screen}>
       <Header
         title={lead ? (getLeadTitle(lead) ?? formatMessage({ id: 'leads.lead' })) : ''}
+        titleProps={{ numberOfLines: lead?.consumerName ? 2 : 1 }}
         top={top}
         onLeave={navigation.goBack}
       >

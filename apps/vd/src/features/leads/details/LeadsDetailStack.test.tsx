@@ -83,16 +83,20 @@ test.each<[string, Partial<Lead>, shown: (string | RegExp)[], hidden: string[]]>
 
 test('a lead of which next to nothing is known can be answered', async () => {
   const nothing = { labels: null, leadInsights: null, listingId: null, listingDetails: null };
+  const consumerEmail = 'somebody.with.a.long.name@example.com';
   const data = {
     leadId: '7',
     leadType: 'AGENT_PROFILE',
     consumerMobile: '+6591234567',
+    consumerEmail,
     ...nothing,
   };
   sandbox.faults.order({ request: 'lead-management/lead\\?', status: 200, body: { data } });
   await openLead('7');
 
   expect(await screen.findByText('No labels yet')).toBeVisible();
+  // The title may cut it off.
+  expect(screen.getAllByText(consumerEmail)).toHaveLength(2);
   await press('WhatsApp');
   expect(openLink).toHaveBeenCalledTimes(1);
   expect(sendEvent.mock.lastCall?.[2]).toMatchObject({ eventData: { enquirer_times: 0 } });

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { openLink } from '@vd/base/navigation/openLink';
 import type { Theme } from '@vd/base/theme/createTheme';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
@@ -53,7 +54,7 @@ export function ItemList({
 
   return (
     <Touchable id={id} disabled={!value} style={styles.item} onPress={open}>
-      <Text type={Text.types.H3}>{value ?? 0}</Text>
+      <Text type={Text.types.H3}>{formatNumber(value ?? 0)}</Text>
       <Text
         type={Text.types.BodyRegular2}
         style={{ color: value ? colors.textPrimary : colors.textDisable }}

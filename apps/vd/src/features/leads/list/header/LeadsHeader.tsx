@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Badge } from '@tessel/badge';
 import { IconButton } from '@tessel/button';
@@ -76,7 +77,10 @@ export const LeadsHeader = observer(() => {
             ? '\u00A0' // not known yet
             : formatMessage(
                 { id: 'lead.header.counts' },
-                { unread: leads.unreadLeadCount, total: leads.totalLeads },
+                {
+                  unread: formatNumber(leads.unreadLeadCount),
+                  total: formatNumber(leads.totalLeads),
+                },
               )}
         </Text>
       </View>

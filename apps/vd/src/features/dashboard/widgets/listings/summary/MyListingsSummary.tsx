@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { formatNumber } from '@core/i18n/format';
 import { Newest } from '@core/lifecycle';
 import { lazyScreen } from '@core/navigation';
 import { Placeholder } from '@tessel/placeholder';
@@ -173,7 +174,7 @@ function ListingsOfKind({ item, isFirst, onPress }: ListingsOfKindProps) {
       onPress={() => onPress(filterOf(cta))}
     >
       <Text type={Text.types.H2} style={value === 0 && listingStyle.none}>
-        {value}
+        {formatNumber(value)}
       </Text>
       <Text type={Text.types.BodyRegular3} numberOfLines={2} style={listingStyle.countName}>
         {name}
