@@ -203,6 +203,17 @@ test('a place that a link names is shown once the search confirms it', async () 
   expect(store.tabs[0]?.tabKey).toBe(Active);
 });
 
+test('a place that the search knows by its name alone is offered by it', async () => {
+  const { store } = await open();
+  const tab = store.tabs.find(({ tabKey }) => tabKey === Hdb);
+  if (!tab) throw new Error('There is no such tab.');
+  const body = { result: [{ objectId: 7, name: 'Bedok', displayText: null }] };
+  sandbox.faults.order({ request: 'prefix-search', status: 200, body });
+  store.searchText = 'bed';
+  await store.searchSuggestions(tab);
+  expect(store.suggestionsData).toMatchObject([{ objectId: 7, displayText: 'Bedok' }]);
+});
+
 test('while the product is withdrawn, nothing is asked for and nothing loads for ever', async () => {
   const { app, store } = await open();
   app.features.data = { 'apexa-agent-sunset': true };

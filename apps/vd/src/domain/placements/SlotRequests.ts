@@ -9,6 +9,7 @@ import type { AppState } from '@vd/domain/AppState';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { readListing } from '@vd/domain/listing/readListing';
 import type { Auth } from '@vd/domain/session/Auth';
+import { type FoundAddress, suggestionOf } from '@vd/kit/AddressSuggestion';
 import dayjs from 'dayjs';
 import { Platform } from 'react-native';
 import type { PlacementSlot } from './PlacementSlot';
@@ -95,7 +96,7 @@ export class SlotRequests {
     keyword: string,
     { searchExclude, searchObjectType, includeNewLaunch }: SlotTab,
   ) {
-    const { result } = await NetworkService.get<{ result?: SlotSuggestion[] }>(
+    const { result } = await NetworkService.get<{ result?: FoundAddress[] }>(
       pathOf`/${Config.COUNTRY}/property-specialist/prefix-search`,
       {
         data: {
@@ -112,7 +113,7 @@ export class SlotRequests {
       {},
       agentServiceUrl(this.appStateStore.locale),
     );
-    return result ?? [];
+    return (result ?? []).map(suggestionOf);
   }
 
   order(

@@ -127,7 +127,11 @@ test('modules of Singapore that have not expired are listed once', () => {
     ] as never,
   });
   expect(
-    subscribedModulesOf([product('MY', 'Other'), product('SG', 'Market Data Pro')]),
+    subscribedModulesOf([
+      product('MY', 'Other'),
+      product('SG', undefined as never),
+      product('SG', 'Market Data Pro'),
+    ]),
   ).toMatchObject([{ title: 'Demand', link: '/market-data pro/sg/demand' }]);
 });
 

@@ -98,6 +98,13 @@ test.each([
   );
 });
 
+test('homes that the service has not counted are those that it has sent', async () => {
+  const body = { data: [{}, {}], pagination: { totalCount: null } };
+  sandbox.faults.order({ request: '/getProspects', status: 200, body });
+  await canvasser.fetchPropertyResults(1);
+  expect(canvasser).toMatchObject({ totalCount: 2, resultsHasMore: false });
+});
+
 test('an agent who has logged out leaves nothing behind', async () => {
   canvasser.setFilters({ ...defaultFilters, property_type: 'HDB' });
   const fetch = canvasser.fetchPropertyResults(1);

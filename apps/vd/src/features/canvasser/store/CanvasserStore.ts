@@ -30,7 +30,7 @@ export interface FetchInfo {
 
 interface ProspectsReply {
   data?: ProspectRow[];
-  pagination: { totalCount: number };
+  pagination?: { totalCount?: number };
 }
 
 const idle: FetchInfo = { isLoading: false, loadingMore: false };
@@ -163,9 +163,10 @@ export class CanvasserStore {
         ),
       show: ({ data = [], pagination }) => {
         this.rawProperties = [...this.rawProperties, ...data];
-        this.totalCount = pagination.totalCount;
+        // Where the service has not counted them, there are those that it has sent.
+        this.totalCount = pagination?.totalCount ?? this.rawProperties.length;
         this.resultsPage = page;
-        this.resultsHasMore = page * pageSize < pagination.totalCount;
+        this.resultsHasMore = page * pageSize < this.totalCount;
       },
       fail: () => {
         this.resultsFetchInfo = { ...idle, retry: () => this.fetchPropertyResults(page) };

@@ -19,7 +19,7 @@ interface Login {
 interface User {
   me: {
     isSelfServeDisabled?: boolean;
-    selfServeSubscriptions: { packageModules: { subscriptionModuleStatus: string }[] }[];
+    selfServeSubscriptions: { packageModules?: { subscriptionModuleStatus: string }[] }[];
   };
 }
 
@@ -74,7 +74,7 @@ export async function authenticateUser(origin: string, accessToken: string): Pro
   return {
     ...known,
     haveActivePackage: me.selfServeSubscriptions
-      .flatMap(({ packageModules }) => packageModules)
+      .flatMap(({ packageModules = [] }) => packageModules)
       .some(({ subscriptionModuleStatus }) => subscriptionModuleStatus === 'ACTIVE'),
     isSelfServeDisabled: !!me.isSelfServeDisabled,
   };

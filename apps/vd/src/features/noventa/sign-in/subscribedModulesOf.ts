@@ -26,7 +26,8 @@ export interface SubscribedModule {
 /** The modules that an agent holds in Singapore, each once. */
 export function subscribedModulesOf(products: readonly Product[]): SubscribedModule[] {
   const held = products
-    .filter(({ countryCode }) => countryCode === 'SG')
+    // Without a name, nothing leads to the product.
+    .filter(({ countryCode, productName }) => countryCode === 'SG' && productName)
     .flatMap(({ productId, productName, countryCode, productModules = [] }) =>
       productModules
         .filter(({ status }) => status !== 'EXPIRED')
