@@ -1,3 +1,4 @@
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { AGENT_RATING_REVIEW, MAIN, MAIN_MODALS } from '@vd/base/navigation/routes';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
@@ -16,6 +17,7 @@ export interface RatingEntryViewProps {
 /** The agent's average rating, which leads to the reviews. */
 export const RatingEntryView = observer(({ entrySource }: RatingEntryViewProps) => {
   const { ratingEntry } = useTheme();
+  const { formatMessage } = useLocalize();
   const { agentRatingReview, profile } = useStore();
   const { fetchReviewOverview, fetchReviewOverviewInfo, agentReviewOverview } = agentRatingReview;
   useEffect(() => void fetchReviewOverview(), [fetchReviewOverview]);
@@ -31,12 +33,16 @@ export const RatingEntryView = observer(({ entrySource }: RatingEntryViewProps) 
     });
   };
 
+  const rating = agentReviewOverview?.responseData?.averageRating ?? 0;
   return (
-    <Touchable id="rating-entry-view" style={ratingEntry.root} onPress={openReviews}>
+    <Touchable
+      id="rating-entry-view"
+      aria-label={formatMessage({ id: 'kit.rating' }, { rating })}
+      style={ratingEntry.root}
+      onPress={openReviews}
+    >
       <IconDeskora name={IconDeskora.icons.RatingStar} style={ratingEntry.star} />
-      <Text type={Text.types.BodyRegular3}>
-        {agentReviewOverview?.responseData?.averageRating ?? 0}
-      </Text>
+      <Text type={Text.types.BodyRegular3}>{rating}</Text>
     </Touchable>
   );
 });

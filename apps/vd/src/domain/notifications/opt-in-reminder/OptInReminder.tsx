@@ -46,7 +46,8 @@ function EducationBanner({ testID, icon, title, body, button, onClose }: Educati
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
   return (
-    <Alert color="light" testID={testID}>
+    // It stands there at each visit: nobody has to hear it each time.
+    <Alert color="light" testID={testID} role="group" aria-live="off">
       <Alert.Icon>{icon}</Alert.Icon>
       <Alert.Layout>
         <Alert.Layout.Title>{title}</Alert.Layout.Title>

@@ -171,7 +171,8 @@ test('the reminder of notifications is counted once, however often the list give
   await screen.findByRole('button', { name: 'Hana Tan' });
   for (const data of [[], leads.data]) {
     await act(async () => runInAction(() => Object.assign(leads, { data })));
-    expect(screen.getByTestId('notification-settings-banner')).toBeVisible();
+    // It interrupts nobody who hears the screen.
+    expect(screen.getByTestId('notification-settings-banner')).toHaveProp('aria-live', 'off');
   }
 
   const seen = sendEvent.mock.calls.filter(([, event]) => event.endsWith('reminder_impression'));

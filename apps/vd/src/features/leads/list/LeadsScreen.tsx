@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { Placeholder } from '@tessel/placeholder';
@@ -37,8 +38,11 @@ const ListHeader = observer(() => {
   const { count } = useStore().leads.searchOptions;
   const { formatMessage } = useLocalize();
   return (
-    <Text typography="body/xs" color="text/active/secondary">
-      {formatMessage({ id: localeSingularOrMultiple('lead.search.result', count) }, { count })}
+    <Text role="alert" typography="body/xs" color="text/active/secondary">
+      {formatMessage(
+        { id: localeSingularOrMultiple('lead.search.result', count) },
+        { count: formatNumber(count) },
+      )}
     </Text>
   );
 });

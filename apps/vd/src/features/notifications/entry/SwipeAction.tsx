@@ -34,7 +34,8 @@ export function SwipeAction({ label, color, isDelete = false, dragX }: Props) {
     return { transform: [{ translateX: side * reach * dragged }] };
   });
   return (
-    <View style={[notificationCenterContent.swipePanel, { backgroundColor: color }]}>
+    // "More options" has the same for who hears the list.
+    <View aria-hidden style={[notificationCenterContent.swipePanel, { backgroundColor: color }]}>
       <Animated.View style={[notificationCenterContent.swipeAction, slide]}>
         <Icon
           icon={isDelete ? DeleteRemoveGarbageWasteTrashCanOutline : AnnotationBubbleCheckOutline}
