@@ -78,7 +78,7 @@ export const MessageUsScreen = observer(({ route }: Props) => {
         multiline
       />
       <Text type="caption" style={login.count}>
-        {message.length} / {MESSAGE_US_CHAR_LIMIT}
+        {`${message.length}/${MESSAGE_US_CHAR_LIMIT}`}
       </Text>
       <Button
         id="message-us-button"
