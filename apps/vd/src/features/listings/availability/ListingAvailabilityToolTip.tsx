@@ -4,6 +4,8 @@ import { useCardStyles } from '@vd/domain/listing/header/styles';
 import { useStore } from '@vd/domain/useStore';
 import { ArrowDirection } from '@vd/kit/NotificationAlert';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { IntroTooltipView } from '../tips/IntroTooltipView';
 import { getIsAvailabilityStatusTipVisible } from './getIsAvailabilityStatusTipVisible';
 
@@ -14,6 +16,8 @@ export const ListingAvailabilityToolTip = observer(() => {
   const { listings, appState } = useStore();
   const { formatMessage } = useLocalize();
   const { availabilityTip } = useCardStyles();
+  const [tipEnd, setTipEnd] = useState(0);
+  const [cardEnd, setCardEnd] = useState(0);
   const { isRefreshing, isSearching, isUpdate, isFreshRefresh } = listings;
   const isLoading = isRefreshing || isSearching || isUpdate || isFreshRefresh;
   if (isLoading || listings.totalListingsUnderSelectedStatusCode === 0) return null;
@@ -23,16 +27,27 @@ export const ListingAvailabilityToolTip = observer(() => {
     appState.hasListingAvailabilityTipShown = true;
   };
   return (
-    <IntroTooltipView
-      title={formatMessage({ id: text('title') })}
-      description={formatMessage({ id: text('description') })}
-      actionTitle={formatMessage({ id: text('action-title') })}
-      arrowDirection={ArrowDirection.Up}
-      arrowPosition={Platform.SizeScale(250)}
-      containerStyle={availabilityTip.container}
-      handleActionPress={dismiss}
-      handleClosePress={dismiss}
-    />
+    <>
+      {/* With large letters the card grows with the tip, which it would cut off. */}
+      <View
+        onLayout={({ nativeEvent }) => setCardEnd(nativeEvent.layout.y)}
+        style={{ height: Math.max(0, tipEnd - cardEnd) }}
+      />
+      <View
+        onLayout={({ nativeEvent: { layout } }) => setTipEnd(layout.y + layout.height)}
+        style={availabilityTip.container}
+      >
+        <IntroTooltipView
+          title={formatMessage({ id: text('title') })}
+          description={formatMessage({ id: text('description') })}
+          actionTitle={formatMessage({ id: text('action-title') })}
+          arrowDirection={ArrowDirection.Up}
+          arrowPosition={Platform.SizeScale(250)}
+          handleActionPress={dismiss}
+          handleClosePress={dismiss}
+        />
+      </View>
+    </>
   );
 });
 ListingAvailabilityToolTip.displayName = 'ListingAvailabilityToolTip';
