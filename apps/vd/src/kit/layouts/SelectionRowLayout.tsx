@@ -46,7 +46,13 @@ export function SelectionRowLayout({
           ))}
         </View>
         {!!addTitle && (
-          <Touchable id={id && `${id}-cta`} hitSlop={12} onPress={onAddPress}>
+          <Touchable
+            id={id && `${id}-cta`}
+            accessibilityRole="button"
+            accessibilityLabel={title && `${addTitle}: ${title}`}
+            hitSlop={12}
+            onPress={onAddPress}
+          >
             <Text type={Text.types.Button}>{addTitle}</Text>
           </Touchable>
         )}

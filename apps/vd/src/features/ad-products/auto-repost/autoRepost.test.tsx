@@ -29,9 +29,8 @@ test('a plan is made in three steps, and only once', async () => {
   const { store, listing } = await loadListings();
   await openScreen(store, 'AutoRepost', { listing });
   expect(await screen.findByRole('button', { name: 'Next' })).toBeDisabled();
-  const [addOnMonday] = await screen.findAllByText('Add time');
   for (const hour of [18, 9, 18]) {
-    fireEvent.press(addOnMonday as never);
+    await press('Add time: Every Monday');
     act(() => mockChooseTime(at(hour).toDate()));
   }
   expect(screen.getAllByText(/^\d\d:00$/).map(({ children }) => children.join(''))).toEqual([
