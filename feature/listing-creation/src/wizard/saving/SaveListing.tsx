@@ -82,17 +82,16 @@ export function SaveListing() {
   useEffect(() => begin(), []);
 
   function goOn() {
-    if (!isOpen.current) {
-      // Whoever has left may have read the lists too early.
-      tellHostOf();
-      return;
-    }
-    if (params?.destination) {
-      navigation.dispatch(StackActions.replace(params.destination, {}));
-    } else {
+    if (isOpen.current && !params?.destination) {
       tellHostOf(store.get(listingAtom));
       tell({ text: t('listing_saved') });
       store.set(isLeavingAtom, true);
+      return;
+    }
+    // Whoever leaves from another step, or has left already, finds the listing in the lists, too.
+    tellHostOf();
+    if (isOpen.current && params?.destination) {
+      navigation.dispatch(StackActions.replace(params.destination, {}));
     }
   }
 
