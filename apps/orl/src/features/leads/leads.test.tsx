@@ -132,13 +132,16 @@ test('leads that could not be loaded anew come by themselves once the phone is o
   leadsWith({ consumerName: 'Hana Tan' });
   await open('pro/v2/leads');
   const card = await screen.findByRole('button', { name: /Hana Tan/ });
-  sandbox.faults.order({ request: 'leadList$', status: 500 });
-  fireEvent(card, 'refresh');
-  await screen.findByRole('button', { name: 'Try again' });
+  // First all of them, then a further page.
+  for (const event of ['refresh', 'endReached']) {
+    sandbox.faults.order({ request: 'leadList$', status: 500 });
+    fireEvent(card, event);
+    await screen.findByRole('button', { name: 'Try again' });
 
-  act(() => mockOpenStream());
+    act(() => mockOpenStream());
 
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
+  }
 });
 
 test('a link chooses its filters; leads of other filters never stand for them', async () => {

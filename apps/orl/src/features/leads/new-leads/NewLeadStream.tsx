@@ -13,10 +13,11 @@ export function NewLeadStream() {
 
   /** Nobody has told what came in while there was no stream. */
   function catchUp() {
-    const { leadVariables, heldFor, error, fetchLeads, lookForNewLeads } = leadManagement;
+    const { leadVariables, heldFor, error, loadMoreError, ...leads } = leadManagement;
     fetchLeadCount();
-    if (error) fetchLeads(leadVariables);
-    else if (heldFor === leadVariables) lookForNewLeads(leadVariables);
+    if (loadMoreError) leads.loadMore(leadVariables);
+    if (error) leads.fetchLeads(leadVariables);
+    else if (heldFor === leadVariables) leads.lookForNewLeads(leadVariables);
   }
   const { retryAttempts } = useSseEventBridgeListener(isOnline, catchUp);
 
