@@ -81,7 +81,8 @@ export function SaveListing() {
   });
   useEffect(() => begin(), []);
 
-  function goOn() {
+  // The way may have changed since the save began: the agent may have asked to leave.
+  const goOn = useEffectEvent(() => {
     if (isOpen.current && !params?.destination) {
       tellHostOf(store.get(listingAtom));
       tell({ text: t('listing_saved') });
@@ -93,7 +94,7 @@ export function SaveListing() {
     if (isOpen.current && params?.destination) {
       navigation.dispatch(StackActions.replace(params.destination, {}));
     }
-  }
+  });
 
   function tellFailure(isInWizard: boolean, isUnclear: boolean) {
     const kept = isUnclear ? 'change_unclear' : 'listing_creation_failed';
