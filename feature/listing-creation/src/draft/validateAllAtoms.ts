@@ -28,12 +28,14 @@ const newestResultAtom = atomOfDraft((...draft) =>
     switchMap((goOn) =>
       runChecks(checks, draft).pipe(
         map((outcomes) => {
-          const failures = outcomes.map((it) => it.status === 'failure' && it.exception);
-          const failing = stepOfCheck.filter((_, check) => failures[check]);
+          const failing = stepOfCheck.filter((_, check) => outcomes[check]?.status === 'failure');
           // Some texts are checked by a service. They are not wrong because it cannot be reached.
-          const wrong = stepOfCheck.filter(
-            (_, check) => failures[check] && !(failures[check] instanceof ConnectionFailure),
-          );
+          const wrong = stepOfCheck.filter((_, check) => {
+            const outcome = outcomes[check];
+            return (
+              outcome?.status === 'failure' && !(outcome.exception instanceof ConnectionFailure)
+            );
+          });
           const [, , get] = draft;
           const here = get(screensAtom).indexOf(get(currentScreenAtom));
           // The agent hears of the step in front of them first.
