@@ -104,7 +104,8 @@ function AllListingsSheet({ marker, isVisible, onDismiss }: AllListingsSheetProp
       <View
         style={[
           styles.cards,
-          { width: 2 * CARD_WIDTH + gap, gap, paddingBottom: tessel.spacing('x3') },
+          { width: 2 * CARD_WIDTH + gap, gap },
+          { paddingTop: tessel.spacing('x4'), paddingBottom: tessel.spacing('x3') },
         ]}
       >
         {marker.listings.map((listing) => (

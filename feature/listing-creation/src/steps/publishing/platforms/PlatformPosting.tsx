@@ -2,7 +2,6 @@ import { BuildProfile, Config } from '@core/env';
 import { useTranslate } from '@core/i18n';
 import { succeededOr } from '@core/result';
 import { links } from '@platform/links';
-import { useFocusEffect } from '@react-navigation/native';
 import { Alert } from '@tessel/alert';
 import { Button } from '@tessel/button';
 import { Card } from '@tessel/card';
@@ -11,7 +10,7 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import dayjs from 'dayjs';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
 import { Screen } from '../../../base/Screen';
@@ -36,6 +35,7 @@ import { isNewOnPortalAtom } from '../posting/duePortalsAtom';
 import { offeringsReviewDetailsAtom } from '../posting/offeringsReviewDetailsAtom';
 import { useFreshPrices } from '../posting/prices';
 import { useAmount, useTotal } from '../useAmount';
+import { useReturn } from '../useReturn';
 import { expiryResultAtom, knownPortalsAtom } from './expiryResultAtom';
 import { PlatformOption } from './PlatformOption';
 import {
@@ -70,18 +70,10 @@ export function PlatformPosting() {
 /** Whoever comes back may have got more credits meanwhile. */
 function useFreshOffers() {
   const store = useStore();
-  const hasLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasLeft.current) {
-        store.set(loadCreditSummaryAtom);
-        store.set(loadPlatformPostingActionAtom);
-      }
-      return () => {
-        hasLeft.current = true;
-      };
-    }, [store]),
-  );
+  useReturn(() => {
+    store.set(loadCreditSummaryAtom);
+    store.set(loadPlatformPostingActionAtom);
+  });
 }
 
 function Content() {

@@ -13,6 +13,7 @@ import { Screen } from '../../../base/Screen';
 import type { Marketplace } from '../../../data/listings-wrapper/codes';
 import { galleryValidationAtom } from '../../../draft/media/galleryValidation';
 import { checkMediaStatusActionAtom } from '../../../draft/media/mediaActions';
+import { loadCreditSummaryAtom } from '../../../draft/resultAtoms';
 import { ListingCreationAlertHost } from '../../../kit/frame/ListingCreationAlertHost';
 import { StepTitle } from '../../../kit/frame/StepTitle';
 import { GlobalAlert } from '../../../kit/GlobalAlert';
@@ -22,6 +23,7 @@ import type { PlatformPostingOption } from '../offerings/platformOptionOf';
 import { selectedPlatformsAtom } from '../offerings/selectedPlatformsAtom';
 import { portalLooks } from '../portalLooks';
 import { useFreshPrices } from '../posting/prices';
+import { useReturn } from '../useReturn';
 import { PreviewFooter } from './PreviewFooter';
 import {
   defaultTabAtom,
@@ -43,6 +45,7 @@ export function Preview() {
   const [isHeaderShown, setHeaderShown] = useState(true);
   const defaultTab = useAtomValue(defaultTabAtom);
   useFreshPrices();
+  useReturn(useSetAtom(loadCreditSummaryAtom)); // who was short may have got more credits
   useFreshPhotos();
   useNewlySuspended();
 
