@@ -147,6 +147,22 @@ test('an upload that the agent gives up is no failure', async () => {
   expect(onFailure).not.toHaveBeenCalled();
 });
 
+test('what follows an upload that the agent gives up is not held up', async () => {
+  let end = () => {};
+  jest.mocked(uploadFile).mockImplementationOnce(
+    () =>
+      new Promise((_, reject) => {
+        end = () => reject(new Error('The upload was ended.'));
+      }),
+  );
+  const { ends } = upload(['a', 'b']);
+  while (!jest.mocked(uploadFile).mock.calls.length) await new Promise(setImmediate);
+  step().cancelUpload(fileOf('a'), photos);
+  end();
+  const patience = new Promise((resolve) => setTimeout(resolve, 3000, 'held up'));
+  expect(await Promise.race([ends, patience])).toBeUndefined();
+});
+
 test('nor is one that is given up while nobody knows whether it has arrived', async () => {
   jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The network is gone.'));
   sandbox.requests = [];

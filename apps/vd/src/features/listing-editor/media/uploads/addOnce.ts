@@ -50,10 +50,18 @@ export async function addOnce({ source, listing, mediaClass, additions, ...ways 
   }
   // While others are on their way, nobody can tell whose it is: one too many is better than one too few.
   const isThere = async () => sending.size === 1 && (await untilAnswered(look, AgentScope.watch()));
-  function send() {
+  async function send() {
     const answer = ways.send(isThere);
     sending.add(answer);
-    return answer.finally(() => sending.delete(answer));
+    try {
+      return await answer;
+    } catch (failure) {
+      if (!ways.isCancelled?.()) throw failure;
+      // The next ones do not wait until somebody has looked for it.
+      throw Object.assign(new Error('The upload was cancelled.'), { isRefused: true });
+    } finally {
+      sending.delete(answer);
+    }
   }
 
   const hasArrived = lost.has(source) && (await untilAnswered(wasDone, AgentScope.watch()));
@@ -61,7 +69,7 @@ export async function addOnce({ source, listing, mediaClass, additions, ...ways 
     ? { outcome: 'done' }
     : await settle({ send, wasDone });
   if (settlement.outcome !== 'done') {
-    if (isAnswerLost(settlement.failure)) lost.set(source, before);
+    if (ways.isCancelled?.() || isAnswerLost(settlement.failure)) lost.set(source, before);
     throw settlement.failure;
   }
   lost.delete(source);
