@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { usePressPause } from '@platform/presses/usePressPause';
 import { useIsFocused } from '@react-navigation/native';
 import { Icons } from '@vd/base/constants/Icons';
 import { Countries } from '@vd/base/constants/markets';
@@ -75,6 +76,8 @@ export const EditListingSummaryScreen = observer(
     useEffect(() => {
       if (isFocused && listing.id !== undefined) refresh();
     }, [isFocused, listing.id, listing.statusCode]);
+    // The button that pays lies where "Next" did.
+    usePressPause(isFocused && summaryScreen.arePricesKnown);
 
     if (listing.id === undefined) return null;
     const title = actionOf(editor, canBeExtended);

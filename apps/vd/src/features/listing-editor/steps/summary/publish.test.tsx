@@ -1,10 +1,12 @@
 import { Config } from '@core/env';
 import { pauses } from '@core/lifecycle/untilAnswered';
 import { showDialog } from '@platform/dialogs';
+import { pausing } from '@platform/presses/pausePresses';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { host } from '@vd/base/host';
 import { EDIT_LISTING_SUMMARY } from '@vd/base/navigation/routes';
 import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
+import type { GestureResponderEvent } from 'react-native';
 import { listingIn, menu, openEditor, press, sandbox, sent } from '../../testing/openEditor';
 
 jest.mock('@platform/dialogs', () => ({ showDialog: jest.fn() }));
@@ -152,12 +154,17 @@ test('a listing that is found live later has what was taken with it, and is not 
   await waitFor(() => expect(sent(/boost-v2\/activate/)).toMatchObject([{ expectedCredit: 8 }]));
 });
 
-test('nothing is paid for before its price is known', async () => {
+test('nothing is paid for before its price is known, and can be read', async () => {
   sandbox.faults.order({ request: 'listingPrices', status: 500, times: 1 });
   await openEditor({ listing: listingIn('DRAFT'), route: EDIT_LISTING_SUMMARY });
   expect(await screen.findByRole('button', { name: 'Activate' })).toBeDisabled();
+  const isHeldUp = () => pausing.onStartShouldSetResponderCapture?.({} as GestureResponderEvent);
+  const later = performance.now() + 1000;
+  jest.spyOn(performance, 'now').mockReturnValue(later);
+  expect(isHeldUp()).toBe(false);
   await press('Retry');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Activate' })).toBeEnabled());
+  expect(isHeldUp()).toBe(true);
   expect(paid()).toEqual([]);
 });
 
