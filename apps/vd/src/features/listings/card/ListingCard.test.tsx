@@ -117,6 +117,26 @@ test('a note is kept, and stays open while it cannot be saved', async () => {
   expect(store.listings.getListingById(id)).toMatchObject({ notes: 'Call after six.' });
 });
 
+test('whoever leaves a note while it is saved has it back if that fails, and is asked nothing more', async () => {
+  await open();
+  await choose('Note');
+  fireEvent.changeText(screen.getByLabelText('Note'), 'Call after six.');
+  const leaveWhileSaving = async (fault: object) => {
+    sandbox.faults.order({ request: 'PATCH', hold: true, ...fault });
+    fireEvent.press(screen.getByText('Save'));
+    fireEvent.press(screen.getByLabelText('Close'));
+    expect(await screen.findByText(/still being saved/)).toBeVisible();
+    sandbox.faults.release();
+    await waitFor(() => expect(screen.queryByText(/still being saved/)).toBeNull());
+  };
+
+  await leaveWhileSaving({ status: 500 });
+  await press('OK');
+  expect(await screen.findByDisplayValue('Call after six.')).toBeVisible();
+  await leaveWhileSaving({});
+  expect(screen.queryByLabelText('Note')).toBeNull();
+});
+
 test('an unsaved note comes back, however its sheet was closed', async () => {
   await open();
   await choose('Note');
