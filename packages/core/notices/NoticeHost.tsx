@@ -70,7 +70,7 @@ export function NoticeBar({ notice }: { notice: Notice }) {
         />
       )}
       <Alert.Layout>
-        <Alert.Layout.BodyText typography="body/s" numberOfLines={4}>
+        <Alert.Layout.BodyText typography="body/s" numberOfLines={6}>
           {strong
             ? text.split(new RegExp(`(${strong.source})`)).map((words, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other identity

@@ -5,9 +5,13 @@ import { Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import { openListingCreationAtom } from '../../../base/parameterAtoms';
 import { hideAlertAtom } from '../../../kit/alertAtoms';
+import { HostShellContext } from '../outcome/HostShellContext';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
 import { offerOf, openPosting } from '../testing/openPosting';
 import { usePosting } from './usePosting';
+
+// It asks some seconds later, for which the tests would wait.
+jest.mock('../outcome/useFeedbackPrompt', () => ({ useFeedbackPrompt: () => () => {} }));
 
 /** The last step of the wizard. */
 async function open() {
@@ -18,14 +22,18 @@ async function open() {
   const goBack = jest.fn();
   const wizard = { isFocused: () => true, canGoBack: () => true, goBack };
   const navigation = { getParent: () => wizard } as never;
-  const { result } = renderHook(usePosting, {
+  const showPosted = jest.fn();
+  const host = { showPosted, showAlert: jest.fn(), openFeedbackForm: jest.fn() };
+  const { result, unmount } = renderHook(usePosting, {
     wrapper: ({ children }: { children: ReactNode }) => (
       <Provider store={store}>
-        <NavigationContext value={navigation}>{children}</NavigationContext>
+        <HostShellContext value={host}>
+          <NavigationContext value={navigation}>{children}</NavigationContext>
+        </HostShellContext>
       </Provider>
     ),
   });
-  return { ...posting, goBack, press: result.current };
+  return { ...posting, goBack, showPosted, unmount, press: result.current };
 }
 
 test.each([
@@ -39,6 +47,20 @@ test.each([
     await end;
   });
   expect(goBack).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['is led to the listings that are online', false, 1],
+  ['but not once the wizard is closed: another list may be open by then', true, 0],
+])('who posts %s', async (_, hasLeft, times) => {
+  const { press, showPosted, unmount } = await open();
+  let end: Promise<void> | undefined;
+  act(() => {
+    end = press.post();
+  });
+  if (hasLeft) unmount();
+  await act(async () => end);
+  expect(showPosted).toHaveBeenCalledTimes(times);
 });
 
 test('a question that still takes presses after the answer orders nothing more', async () => {

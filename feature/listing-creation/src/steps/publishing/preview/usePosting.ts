@@ -2,7 +2,7 @@ import { useTranslate } from '@core/i18n';
 import { tell } from '@core/notices';
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
-import { useContext } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { watchOpening } from '../../../base/flowAtom';
 import { showAlertAtom } from '../../../kit/alertAtoms';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
@@ -24,6 +24,14 @@ export function usePosting() {
   const host = useContext(HostShellContext);
   const { isLoading } = useAtomValue(postingLoadingAtom);
   const setPosting = useSetAtom(postingLoadingAtom);
+
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
   /** Runs one action at a time, and none after the listing is posted: the question fades slowly. */
   async function run(action: () => Promise<unknown>) {
@@ -59,7 +67,8 @@ export function usePosting() {
 
       if (isPosted) {
         store.set(isPostedAtom, true);
-        host?.showPosted?.();
+        // Who has closed the wizard meanwhile may be busy with other listings.
+        if (isShown.current) host?.showPosted?.();
         followUp();
       } else {
         // A price that has changed is refused until the agent has read the new one.
