@@ -31,6 +31,12 @@ test.each([
   );
 });
 
+test('a balance is heard as what it is', () => {
+  textsOf(<CreditWidget adCreditInfo={{ amount: 2500 }} crestCreditInfo={{ amount: 1 }} />);
+  expect(screen.getByLabelText('2,500 credits_plural')).toBeVisible();
+  expect(screen.getByLabelText('crest_credits_singular')).toBeVisible();
+});
+
 test.each([
   [0, '0.00'],
   [1_000_000, '1,000,000.00'],

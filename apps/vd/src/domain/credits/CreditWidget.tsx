@@ -3,6 +3,8 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Colors } from '@vd/base/theme/Colors';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { creditText } from '@vd/base/utilities/text/creditText';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import type { Wallet } from '@vd/domain/account/wallets';
 import { ACoin } from '@vd/kit/artwork/coins/ACoin';
 import { CrestCreditIcon } from '@vd/kit/artwork/coins/CrestCreditIcon';
@@ -30,6 +32,7 @@ export function CreditWidget({
   containerStyle,
 }: CreditWidgetProps) {
   const { creditWidget } = useTheme();
+  const { formatMessage } = useLocalize();
   const shown = createCreditWidgetConfig(
     adCreditInfo,
     adCreditVisible,
@@ -49,7 +52,19 @@ export function CreditWidget({
             ) : (
               <CrestCreditIcon width={24} height={24} style={creditWidget.icon} />
             )}
-            <Text type={Text.types.H1} numberOfLines={1}>
+            <Text
+              role="img"
+              aria-label={
+                key === 'ad'
+                  ? creditText(amount, formatMessage)
+                  : formatMessage(
+                      { id: localeSingularOrMultiple('apexa_agent.crest_credits', amount) },
+                      { amount: formatter(amount) },
+                    )
+              }
+              type={Text.types.H1}
+              numberOfLines={1}
+            >
               {formatter(amount)}
             </Text>
             <CreditStatusChip {...status} />

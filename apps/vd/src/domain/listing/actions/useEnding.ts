@@ -6,13 +6,11 @@ import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
+import { settling } from '@vd/domain/requests/performOnce';
 import { useStore } from '@vd/domain/useStore';
 import { isCrossListedListing } from '../facts/CardListing';
 import { getTitleWithPrice } from '../facts/getTitleWithPrice';
 import type { CardContext } from './CardContext';
-
-/** How long the service takes to have a listing under its new status, in milliseconds. */
-const settlingTime = 1500;
 
 const endOf = ({ typeCode }: CardContext['item']) =>
   typeCode === ListingTypeCodes.Rent ? 'rented' : 'sold';
@@ -54,7 +52,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
 
   const refreshOnceSettled = () => {
     const isSameAgent = AgentScope.watch();
-    setTimeout(() => isSameAgent() && refreshListing(), settlingTime);
+    setTimeout(() => isSameAgent() && refreshListing(), settling.time);
   };
 
   const deactivateListing = (card: CardContext) => {

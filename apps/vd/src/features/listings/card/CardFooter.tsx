@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { Icon } from '@tessel/icon';
 import { Trending4ChartAnalyticsFill } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
@@ -197,7 +198,7 @@ function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: ViewLeadsB
         style={[leadsButton.title, unreadLeads > 0 && leadsButton.unreadTitle]}
       >
         {unreadLeads > 0
-          ? `${unreadLeads} ${formatMessage({ id: unread })}`
+          ? `${formatNumber(unreadLeads)} ${formatMessage({ id: unread })}`
           : formatMessage({ id: 'listings.view_leads' })}
       </Text>
       <IconChevronRight />

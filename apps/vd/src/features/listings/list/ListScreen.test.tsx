@@ -155,6 +155,7 @@ test('a search looks among all listings, also when only those with issues are sh
   expect(queries().at(-1)?.line).not.toContain('hasFeedbackPrompts');
 
   fireEvent.changeText(screen.getByPlaceholderText(/Listing ID/), 'nowhere');
+  expect(await screen.findByRole('alert')).toHaveTextContent('No results found');
   await press('End search');
   expect(await screen.findByText('25 listings')).toBeVisible();
 });

@@ -27,7 +27,7 @@ export function NoListingsLayout({
   return (
     <View style={noListings.container} {...injectViewId(`${id}-container`)}>
       <IconDeskora name={IconDeskora.icons.Listings} style={noListings.icon} />
-      <Text id={`${id}-title`} type={Text.types.SubHeading} style={noListings.title}>
+      <Text id={`${id}-title`} role="alert" type={Text.types.SubHeading} style={noListings.title}>
         {title}
       </Text>
       <Text id={`${id}-description`} type={Text.types.ParaRegular1} style={noListings.description}>

@@ -72,8 +72,9 @@ export const texts = {
   'listings.multiselect_maximum_limit_title': "That's the limit",
   'listings.multiselect_maximum_limit_description':
     'You can select up to {amount} listings at a time.',
-  'listings.no_listings_title': 'No listings yet',
-  'listings.no_listings_description': 'Create a listing and it will show up here.',
+  'listings.no_listings_title': 'No listings here',
+  'listings.no_listings_description':
+    'You have none with this status. The first filter leads to the others, drafts included.',
   'listings.no_slots.description': 'We can tell you as soon as a slot frees up.',
   'listings.no_slots.description_on': 'We will tell you as soon as a slot frees up.',
   'listings.no_slots.title': 'No Zippon Pro slots left',

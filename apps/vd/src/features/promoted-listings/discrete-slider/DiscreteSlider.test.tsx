@@ -87,8 +87,8 @@ test.each([
 });
 
 test('who cannot drag steps through the values', () => {
-  const onValueChanged = show({ data: steps, values: [3] });
-  const marker = screen.getByRole('slider');
+  const onValueChanged = show({ label: 'Priority', data: steps, values: [3] });
+  const marker = screen.getByRole('slider', { name: 'Priority' });
   expect(marker).toHaveAccessibilityValue({ min: 0, max: 3, now: 3, text: 'Top priority' });
 
   for (const actionName of ['decrement', 'increment']) {

@@ -19,6 +19,8 @@ interface Step extends SliderStep {
 
 export interface DiscreteSliderProps<Entry extends Step> {
   id: string;
+  /** What is chosen, for a screen reader. */
+  label?: string;
   /** The steps, if they have names: the slider then runs over their places. */
   data?: readonly Entry[];
   values: readonly [number];
@@ -35,6 +37,7 @@ export interface DiscreteSliderProps<Entry extends Step> {
 export const DiscreteSlider = observer(
   <Entry extends Step>({
     id,
+    label,
     data,
     values,
     min = 0,
@@ -62,6 +65,7 @@ export const DiscreteSlider = observer(
             {width > 0 && (
               <Slider
                 testID={id}
+                label={label}
                 values={values}
                 min={min}
                 max={max}

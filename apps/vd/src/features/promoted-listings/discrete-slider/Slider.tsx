@@ -18,13 +18,21 @@ import { type Marker, useMarker } from './useMarker';
 interface Props extends Partial<SliderProps> {
   /** Marks the two ends of the track alone, each with its value. */
   displayStartEndLabel?: boolean;
-  /** What a screen reader says of a value, if not the number. */
+  /** What a screen reader calls the markers. */
+  label?: string;
+  /** What it says of a value, if not the number. */
   getValueText?: (value: number) => string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A track on which a finger moves one marker or two. */
-export function Slider({ displayStartEndLabel = false, getValueText, style, ...given }: Props) {
+export function Slider({
+  displayStartEndLabel = false,
+  label,
+  getValueText,
+  style,
+  ...given
+}: Props) {
   const slider = { ...DEFAULT_PROPS, ...given };
   const { values, min, max, sliderLength, testID } = slider;
   const { one, two, markers, held, hold, stepBy, isEnabled, move, tell, tap } = useMarkers(slider);
@@ -74,6 +82,7 @@ export function Slider({ displayStartEndLabel = false, getValueText, style, ...g
             id={`${testID}-marker-${index}`}
             marker={marker}
             Circle={circleOf(slider, index)}
+            label={label}
             value={values[index] ?? min}
             valueText={getValueText?.(values[index] ?? min)}
             slider={slider}

@@ -11,6 +11,7 @@ interface SliderMarkerProps {
   id: string;
   marker: Marker;
   Circle: SliderProps['customMarker'];
+  label?: string;
   value: number;
   valueText?: string;
   slider: SliderProps;
@@ -29,6 +30,7 @@ export function SliderMarker({
   id,
   marker: { position },
   Circle,
+  label,
   value,
   valueText,
   slider,
@@ -74,6 +76,7 @@ export function SliderMarker({
         {...injectViewId(id)}
         accessible
         role="slider"
+        aria-label={label}
         aria-disabled={!isEnabled}
         aria-valuemin={slider.min}
         aria-valuemax={slider.max}

@@ -41,6 +41,7 @@ export const BudgetSlider = observer(({ displayInsufficientCqError, ...section }
     >
       <DiscreteSlider
         id="slider-daily-budget"
+        label={text('')}
         values={[budgetValue]}
         min={least}
         max={most}

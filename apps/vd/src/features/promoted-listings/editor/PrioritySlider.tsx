@@ -46,6 +46,7 @@ export const PrioritySlider = observer(({ priorityConfigData, ...section }: Prop
     >
       <DiscreteSlider
         id="slider-listing-priority"
+        label={text('')}
         data={priorityConfigData}
         values={[priorityIndex]}
         max={priorityConfigData.length - 1}

@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { formatNumber } from '@core/i18n/format';
 import { useIsFocused } from '@react-navigation/native';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { Countries } from '@vd/base/constants/markets';
@@ -148,7 +149,7 @@ const ActionRow = observer(() => {
     <View style={[list.actionRow, isPlaceholdersVisible && list.hiddenActionRow]}>
       <View style={list.actionRowStart}>
         <Text type={Text.types.Caption} id="listing-count">
-          {formatMessage({ id: total }, { amount: listings.dataTotal })}
+          {formatMessage({ id: total }, { amount: formatNumber(listings.dataTotal) })}
         </Text>
         {isSelectVisible && (
           <Animated.View
