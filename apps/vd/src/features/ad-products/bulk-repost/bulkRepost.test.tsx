@@ -106,20 +106,29 @@ test('reposts whose answer got lost are not offered again on the spot', async ()
 });
 
 test('reposts that cannot be followed go on with the next press, paid once', async () => {
-  const { store } = await open(1);
+  const { store, ids } = await open(2);
   sandbox.faults.order({ request: 'GET .*repost/batch', drop: true });
-  await repost('3 ad credits');
+  await repost('6 ad credits');
 
   expect(await screen.findByText(/it may have gone through/)).toBeVisible();
   await waitFor(() => expect(store.appState.isLoading).toBe(false));
   expect(sentTo('repost/batch?')).toHaveLength(1);
 
-  // Also on another visit to the page.
-  await press('Close');
-  await screen.findByText('Your listings');
-  act(() => NavigationService.navigate('BulkActionRepost'));
-  await press('Repost for 3 ad credits');
-  expect(await screen.findByText('1 listing reposted')).toBeVisible();
+  // Also on another visit to the page. Other listings are ordered as usual.
+  const { selected } = store.listings;
+  const others = store.listings.getDataSource(false, false).slice(2, 4);
+  const visitWith = async (value: number[]) => {
+    await press('Close');
+    await screen.findByText('Your listings');
+    store.listings.selected = { ...selected, value };
+    act(() => NavigationService.navigate('BulkActionRepost'));
+    await press(/^Repost for/);
+  };
+  await visitWith(others.map(({ id }) => id));
+  expect(await screen.findByText('Repost 2 listings?')).toBeVisible();
+  await press('Cancel');
+  await visitWith(ids.slice(1));
+  expect(await screen.findByText('2 listings reposted')).toBeVisible();
   expect(sentTo('repost/batch?')).toHaveLength(1);
 });
 
