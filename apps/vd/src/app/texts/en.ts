@@ -1,9 +1,12 @@
 import { navigationTexts } from '@vd/app/navigation/texts/en';
+import { counted } from '@vd/base/texts/counted';
 import { packageUpgradeTexts } from '@vd/domain/package-upgrade/texts/en';
 import { kitTexts } from '@vd/kit/en';
+import { listingTexts } from './enListings';
 
 /** What belongs to no feature. */
 export const texts = {
+  ...listingTexts,
   ...kitTexts,
   ...navigationTexts,
   ...packageUpgradeTexts,
@@ -170,4 +173,67 @@ export const texts = {
     'Look up past transactions and median prices before you meet your client.',
   'onboarding.my.title_4': 'Post on both portals',
   'onboarding.my.description_4': 'Reach more buyers and tenants with a single listing.',
+  insufficient_ad_credits: "You don't have enough ad credits",
+  'apexa_agent.booking.not_open': 'This slot opens on {date}.',
+  'apexa_agent.booking.unclear':
+    "We couldn't find out whether your slot is booked. Check My Bookings before you try again.",
+  'apexa_agent.booking.waiting': 'We are still confirming your booking of this slot.',
+  'balance_credits_info.expiring_tag': 'Expiring',
+  'balance_credits_info.low_tag': 'Low',
+  'accountsettings.ad_credit_balance': 'Ad credit balance',
+  'ad_credit.order_processing': 'We are processing your order',
+  'ad_credit.check_again_later': 'Please check again in a few minutes. Order: {invoiceId}',
+  'ad_credit.transaction.error.title': 'The payment failed',
+  'ad_credit.transaction.error.desc': 'No credits were added. Please try again. Order: {invoiceId}',
+  'lead.download': 'lead download',
+  'lead.enquirer.type': 'enquirer type',
+  'lead.section.today': 'Today',
+  'lead.section.yesterday': 'Yesterday',
+  'lead.section.this.week': 'This week',
+  'lead.section.older': 'Older',
+  'alert.listing_select.warning.title': "This listing can't be selected",
+  'alert.listing_select.warning.caption':
+    'It was reposted a moment ago. Please try again in a few minutes.',
+  'login.change_language': 'Change language',
+  'login.time_to_update': 'Time to update',
+  'login.update_app': 'Update app',
+  'login.update_to_latest': 'Please update to the latest version to go on using the app.',
+  'mfa.email_text': 'email',
+  'mfa.sms_text': 'SMS',
+  'mfa.whatsapp_text': 'WhatsApp',
+  'mfa.error_message.ACCOUNT_LOCKOUT':
+    'Wrong code. Attempts left before your account is locked: {attempts}.',
+  'mfa.error_message.INVALID_GRANT': 'Wrong code. Please check it and try again.',
+  'mfa.error_message.OTP_EXPIRED': 'This code has expired. Please request a new one.',
+  'mfa.error_message.RATE_LIMIT':
+    'You have asked for too many codes. Please wait a while and try again.',
+  'promote_listing.deactivate.confirmation.desc':
+    'This listing is being promoted. Its promotion will stop as well.',
+  'allyloop_rewards.row_title': '{tier}: {points} points',
+  'allyloop_rewards.row_title_no_points': '{tier}',
+  'allyloop_rewards.description_elite': 'Welcome to Allyloop. Collect points with every listing.',
+  'allyloop_rewards.description_silver': 'A good start. Your first rewards are waiting for you.',
+  'allyloop_rewards.description_gold': 'You are among our most active agents.',
+  'allyloop_rewards.description_platinum': 'Enjoy the rewards of a leading agent.',
+  'allyloop_rewards.description_titanium': 'Only a few agents come this far.',
+  'allyloop_rewards.description_solitaire': 'You are one of a kind. So are your rewards.',
+  'allyloop_rewards.description_black': 'Our highest tier, by invitation only.',
+  'agent_verification_progress.title': 'Agent verification',
+  'agent_verification_modal.license_step.appeal.unclear':
+    'No answer came, but we may have your request. Look for our email before you ask again.',
+  'vl.status.eligible': 'Get this listing verified',
+  'vl.status.notEligible': 'Not ready for verification',
+  'vl.status.inReview': 'Verification in review',
+  'vl.status.verified': 'Verified listing',
+  'vl.status.rejected': 'Verification rejected',
+  'vl.status.removed': 'Verification removed',
+  'vl.status.expired': 'Verification expired',
+  'vl.status.renew': 'Renewal in review',
+  'vl.status.extensionRejected': 'Renewal rejected',
+  'vl.status.expiringSoon': 'Verification ends soon',
+  'vl.status.expiringSoon_singular': 'Verification ends in {days} day',
+  'vl.status.expiringSoon_plural': 'Verification ends in {days} days',
+  ...counted({
+    'apexa_agent.slots_count': ['{amount} slot', '{amount} slots'],
+  }),
 };

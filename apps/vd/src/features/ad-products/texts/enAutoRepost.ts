@@ -47,11 +47,4 @@ export const autoRepostTexts = {
   'auto_repost.schedule_every_friday_title': 'Every Friday',
   'auto_repost.schedule_every_saturday_title': 'Every Saturday',
   'auto_repost.schedule_every_sunday_title': 'Every Sunday',
-  'auto_repost.weekday_monday_short': 'Mon',
-  'auto_repost.weekday_tuesday_short': 'Tue',
-  'auto_repost.weekday_wednesday_short': 'Wed',
-  'auto_repost.weekday_thursday_short': 'Thu',
-  'auto_repost.weekday_friday_short': 'Fri',
-  'auto_repost.weekday_saturday_short': 'Sat',
-  'auto_repost.weekday_sunday_short': 'Sun',
 };

@@ -45,11 +45,4 @@ export const autoRepostTexts = {
   'auto_repost.schedule_every_friday_title': 'ทุกวันศุกร์',
   'auto_repost.schedule_every_saturday_title': 'ทุกวันเสาร์',
   'auto_repost.schedule_every_sunday_title': 'ทุกวันอาทิตย์',
-  'auto_repost.weekday_monday_short': 'จ.',
-  'auto_repost.weekday_tuesday_short': 'อ.',
-  'auto_repost.weekday_wednesday_short': 'พ.',
-  'auto_repost.weekday_thursday_short': 'พฤ.',
-  'auto_repost.weekday_friday_short': 'ศ.',
-  'auto_repost.weekday_saturday_short': 'ส.',
-  'auto_repost.weekday_sunday_short': 'อา.',
 };

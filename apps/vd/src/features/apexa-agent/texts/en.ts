@@ -27,10 +27,6 @@ export const texts = {
   'apexa_agent.booking.confirm_reservation_alert_title': 'Confirm reservation?',
   'apexa_agent.booking.confirm_screen_title': 'Booking details',
   'apexa_agent.booking.slot_booked_title': 'Your slot is booked',
-  'apexa_agent.booking.not_open': 'This slot opens on {date}.',
-  'apexa_agent.booking.unclear':
-    "We couldn't find out whether your slot is booked. Check My Bookings before you try again.",
-  'apexa_agent.booking.waiting': 'We are still confirming your booking of this slot.',
   'apexa_agent.booking.date': '{date}',
   'apexa_agent.booking.duration': '{amount} days',
   'apexa_agent.booking.insight_total_searched': 'searches in the past 30 days',
@@ -99,11 +95,11 @@ export const texts = {
   contact_account_manager: 'Contact account manager',
   insufficient_crest_credits: "You don't have enough Crest credits",
   mrt_success_banner: 'You are the agent for this station now!',
+  'listing-rank-modal-details-feature-type': 'Feature',
+  'listing-rank-modal-details-feature-type-value': 'Apexa Agent {propertyType} in {district}',
   ...counted({
     'apexa_agent.active_agents': ['{amount} active agent', '{amount} active agents'],
     'apexa_agent.active_listings': ['{amount} active listing', '{amount} active listings'],
-    'apexa_agent.slots_count': ['{amount} slot', '{amount} slots'],
-    'apexa_agent.ad_credits': ['{amount} ad credit', '{amount} ad credits'],
     'apexa_agent.crest_credits': ['{amount} Crest credit', '{amount} Crest credits'],
     'apexa_agent.booking.confirm_booking_alert_description': [
       'This booking costs <b>{amount} Crest credit</b>. Your {axTypeLabel} slot starts on <b>{date}</b>.',

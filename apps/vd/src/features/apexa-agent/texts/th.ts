@@ -25,10 +25,6 @@ export const texts = {
   'apexa_agent.booking.confirm_reservation_alert_title': 'ยืนยันการสำรองหรือไม่',
   'apexa_agent.booking.confirm_screen_title': 'รายละเอียดการจอง',
   'apexa_agent.booking.slot_booked_title': 'จองตำแหน่งแล้ว',
-  'apexa_agent.booking.not_open': 'ตำแหน่งนี้เปิดจองวันที่ {date}',
-  'apexa_agent.booking.unclear':
-    'เราไม่ทราบว่าจองตำแหน่งสำเร็จหรือไม่ กรุณาตรวจสอบรายการจองของคุณก่อนลองอีกครั้ง',
-  'apexa_agent.booking.waiting': 'เรากำลังยืนยันการจองตำแหน่งนี้ของคุณ',
   'apexa_agent.booking.date': '{date}',
   'apexa_agent.booking.duration': '{amount} วัน',
   'apexa_agent.booking.insight_total_searched': 'การค้นหาใน 30 วันที่ผ่านมา',
@@ -89,11 +85,11 @@ export const texts = {
   contact_account_manager: 'ติดต่อผู้ดูแลบัญชี',
   insufficient_crest_credits: 'เครดิต Crest ไม่พอ',
   mrt_success_banner: 'คุณเป็นเอเจนต์ประจำสถานีนี้แล้ว!',
+  'listing-rank-modal-details-feature-type': 'ประเภท',
+  'listing-rank-modal-details-feature-type-value': 'Apexa Agent {propertyType} {district}',
   ...counted({
     'apexa_agent.active_agents': '{amount} เอเจนต์',
     'apexa_agent.active_listings': '{amount} ประกาศ',
-    'apexa_agent.slots_count': '{amount} ตำแหน่ง',
-    'apexa_agent.ad_credits': '{amount} เครดิตโฆษณา',
     'apexa_agent.crest_credits': '{amount} เครดิต Crest',
     'apexa_agent.booking.confirm_booking_alert_description':
       'การจองนี้ใช้ <b>{amount} เครดิต Crest</b> ตำแหน่ง {axTypeLabel} ของคุณเริ่มวันที่ <b>{date}</b>',

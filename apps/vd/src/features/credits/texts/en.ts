@@ -7,4 +7,7 @@ export const texts = {
   'buy_credits.check_again': 'Check again',
   'buy_credits.bought_title': 'Thank you',
   'buy_credits.bought_description': 'Your ad credits have been added to your account.',
+  'purchase-limit-title': "That's the limit. ",
+  'purchase-limit-description': "You can't buy more credits in the app for now. ",
+  'purchase-limit-contact': 'Contact your account manager',
 };

@@ -7,4 +7,7 @@ export const texts = {
   'buy_credits.check_again': 'ตรวจสอบอีกครั้ง',
   'buy_credits.bought_title': 'ขอบคุณ',
   'buy_credits.bought_description': 'เครดิตโฆษณาเข้าบัญชีของคุณแล้ว',
+  'purchase-limit-title': 'ถึงจำนวนสูงสุดแล้ว ',
+  'purchase-limit-description': 'คุณซื้อเครดิตในแอปเพิ่มไม่ได้ในตอนนี้ ',
+  'purchase-limit-contact': 'ติดต่อผู้ดูแลบัญชี',
 };

@@ -82,7 +82,6 @@ export const texts = {
   'lead.details.preferences.sell.by': 'Wants to sell by',
   'lead.details.preferences.sell.price': 'Asking price',
   'lead.details.preferences.tenant.type': 'Type of tenant',
-  'lead.download': 'lead download',
   'lead.download.leads': 'Download leads',
   'lead.download.date.range': 'Date range',
   'lead.download.type': 'Type of leads',
@@ -100,7 +99,6 @@ export const texts = {
   'lead.empty_result_desc': 'When somebody asks about your listings, you will find them here.',
   'lead.no_result_filters_match': 'No leads match your filters. Change or clear them to see more.',
   'lead.no_result_for_search': 'No leads match your search.',
-  'lead.enquirer.type': 'enquirer type',
   'lead.enquirer.interest.in': 'Interested in',
   'lead.enquirer.interest.buying': 'Buying',
   'lead.enquirer.interest.renting': 'Renting',
@@ -161,12 +159,6 @@ export const texts = {
   'lead.search.placeholder': 'Listing or enquirer',
   'lead.search.tab.enquirer': 'Enquirer',
   'lead.search.tab.listing': 'Listing',
-  'lead.section.today': 'Today',
-  'lead.section.yesterday': 'Yesterday',
-  'lead.section.this.week': 'This week',
-  'lead.section.older': 'Older',
-  'lead.whatsapp.co_broke_enquiry_template':
-    "Hi {listingAgentName}, I'm {agentFullName}. I'm interested in co-broking {listingTitle}: {listingUrl}\nIs it still available?",
   'lead.whatsapp.co_broke_message_template':
     "Hi, I'm {agentFullName}. You contacted me on {contactDate} at {contactTime} about co-broking {listingUrl}\nHow can I help you?",
   'lead.whatsapp.co_broke_message_template_empty':
@@ -184,6 +176,7 @@ export const texts = {
   'lead.whatsapp.profile_message_template_empty':
     'Hi, you contacted me on {contactDate} at {contactTime} through my profile ({intent}): {profileUrl}\nHow can I help you?',
   'leads.new_lead': 'New lead',
+  'widget.lead.view_all': 'View all leads',
   ...counted({
     'lead.details.occupants.adults': ['{count} adult', '{count} adults'],
     'lead.details.occupants.children': ['{count} child', '{count} children'],

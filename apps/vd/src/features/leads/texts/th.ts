@@ -82,7 +82,6 @@ export const texts = {
   'lead.details.preferences.sell.by': 'ต้องการขายภายใน',
   'lead.details.preferences.sell.price': 'ราคาที่ต้องการขาย',
   'lead.details.preferences.tenant.type': 'ประเภทผู้เช่า',
-  'lead.download': 'การดาวน์โหลดรายชื่อผู้สนใจ',
   'lead.download.leads': 'ดาวน์โหลดรายชื่อผู้สนใจ',
   'lead.download.date.range': 'ช่วงวันที่',
   'lead.download.type': 'ประเภทผู้สนใจ',
@@ -100,7 +99,6 @@ export const texts = {
   'lead.empty_result_desc': 'เมื่อมีผู้ติดต่อเกี่ยวกับประกาศของคุณ จะแสดงที่นี่',
   'lead.no_result_filters_match': 'ไม่มีผู้สนใจที่ตรงกับตัวกรอง เปลี่ยนหรือล้างตัวกรองเพื่อดูเพิ่มเติม',
   'lead.no_result_for_search': 'ไม่มีผู้สนใจที่ตรงกับการค้นหา',
-  'lead.enquirer.type': 'ประเภทผู้ติดต่อ',
   'lead.enquirer.interest.in': 'สนใจ',
   'lead.enquirer.interest.buying': 'ซื้อ',
   'lead.enquirer.interest.renting': 'เช่า',
@@ -157,12 +155,6 @@ export const texts = {
   'lead.search.placeholder': 'ประกาศหรือผู้ติดต่อ',
   'lead.search.tab.enquirer': 'ผู้ติดต่อ',
   'lead.search.tab.listing': 'ประกาศ',
-  'lead.section.today': 'วันนี้',
-  'lead.section.yesterday': 'เมื่อวาน',
-  'lead.section.this.week': 'สัปดาห์นี้',
-  'lead.section.older': 'เก่ากว่า',
-  'lead.whatsapp.co_broke_enquiry_template':
-    'เรียนคุณ {listingAgentName} {agentFullName} สนใจร่วมขาย {listingTitle}: {listingUrl}\nรบกวนสอบถามว่ายังว่างอยู่หรือไม่ ขอบคุณล่วงหน้า',
   'lead.whatsapp.co_broke_message_template':
     'เรียนท่านเอเจนต์ {agentFullName} ขออนุญาตติดต่อกลับเรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.co_broke_message_template_empty':
@@ -180,6 +172,7 @@ export const texts = {
   'lead.whatsapp.profile_message_template_empty':
     'เรียนคุณลูกค้า ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'leads.new_lead': 'ผู้สนใจใหม่',
+  'widget.lead.view_all': 'ดูผู้สนใจทั้งหมด',
   ...counted({
     'lead.details.occupants.adults': 'ผู้ใหญ่ {count} คน',
     'lead.details.occupants.children': 'เด็ก {count} คน',

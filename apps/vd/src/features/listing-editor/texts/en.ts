@@ -191,6 +191,10 @@ export const texts = {
   'suspended_photo.not_moderated.inappropriate':
     'This photo seems to show something inappropriate.',
   'suspended_photo.not_moderated.duplicate': 'This photo seems to be part of this listing already.',
+  'summary.options.boost': 'Boost',
+  'summary.options.repost': 'Repost',
+  'summary.options.lumeno': 'Lumeno',
+  'summary.options.deactivate': 'Deactivate',
   ...counted({
     'edit_listings.number_of_floorplan': [
       '{count} floor plan for {name}',

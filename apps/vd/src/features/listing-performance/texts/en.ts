@@ -11,7 +11,6 @@ export const texts = {
   'listing_performance.impressions_info': 'How often your listing was shown in search results.',
   'listing_performance.views': 'Views',
   'listing_performance.views_info': 'How often somebody opened your listing.',
-  'listing_performance.leads': 'Leads',
   'listing_performance.leads_info': 'How many people contacted you about your listing.',
   'listing_performance.zippon_pro_zippon_boost_repost': 'Zippon Pro, Zippon, Boost and Repost',
   'listing_performance.zippon_pro_zippon_boost_repost_info':
@@ -19,11 +18,6 @@ export const texts = {
   'listing_performance.promoted_listing': 'Promoted listing',
   'listing_performance.promoted_listing_info':
     'Shows your listing to more people across the portal.',
-  'lpi.tooltip.desc': 'See how your listing performs',
-  'lpi.tooltip.desc.0': 'Choose the dates that you want to look at.',
-  'lpi.tooltip.desc.1': 'Tap a number to see how it changed.',
-  'lpi.tooltip.desc.2': 'Follow your listing and your products from day to day.',
-  'lpi.tooltip.desc.3': 'See how your price compares with similar listings.',
   'lpi.feedback_modal.content.title': 'Do these numbers help you?',
   'lpi.feedback_modal.positive': 'Yes, they help',
   'lpi.feedback_modal.negative': 'No, they do not help',

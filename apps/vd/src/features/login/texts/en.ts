@@ -1,6 +1,5 @@
 export const texts = {
   'login.call_us': 'Call us',
-  'login.change_language': 'Change language',
   'login.check_your_email': 'Check your email for a link to reset your password.',
   'login.email_address': 'Email address',
   'login.enter_email':
@@ -14,11 +13,8 @@ export const texts = {
   'login.reset_password': 'Reset password',
   'login.support_operating_hours': 'Support hours',
   'login.thank_you': 'Thank you for your message. We will get back to you soon.',
-  'login.time_to_update': 'Time to update',
   'login.unsupported_account_type':
     "This type of account can't be used in the app. Please log in on our website.",
-  'login.update_app': 'Update app',
-  'login.update_to_latest': 'Please update to the latest version to go on using the app.',
   'login.claim': 'Your listings, leads and insights in one place.',
   'login.error_not_an_agent': 'This app is for agents. Please log in with the account of an agent.',
   'login.error_wrong_credentials': 'The user name or the password is wrong. Please try again.',
@@ -40,13 +36,4 @@ export const texts = {
   'mfa.resend_in': 'Send a new code in {time}',
   'mfa.send_by': 'Send by {mode}',
   'mfa.title': "Confirm it's you",
-  'mfa.email_text': 'email',
-  'mfa.sms_text': 'SMS',
-  'mfa.whatsapp_text': 'WhatsApp',
-  'mfa.error_message.ACCOUNT_LOCKOUT':
-    'Wrong code. Attempts left before your account is locked: {attempts}.',
-  'mfa.error_message.INVALID_GRANT': 'Wrong code. Please check it and try again.',
-  'mfa.error_message.OTP_EXPIRED': 'This code has expired. Please request a new one.',
-  'mfa.error_message.RATE_LIMIT':
-    'You have asked for too many codes. Please wait a while and try again.',
 };

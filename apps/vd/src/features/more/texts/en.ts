@@ -12,4 +12,8 @@ export const texts = {
   'menu.log_out_title': 'Log out?',
   'menu.notification_settings': 'Notification settings',
   'menu.notifications': 'Notifications',
+  'accountsettings.ad_credits': '{credit} ad credits',
+  'accountsettings.top_up_now': 'Top up now',
+  'ad_credit.pending': 'Pending',
+  'listings.default': 'Default',
 };

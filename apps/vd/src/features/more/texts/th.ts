@@ -12,4 +12,8 @@ export const texts = {
   'menu.log_out_title': 'ออกจากระบบ?',
   'menu.notification_settings': 'ตั้งค่าการแจ้งเตือน',
   'menu.notifications': 'การแจ้งเตือน',
+  'accountsettings.ad_credits': '{credit} เครดิตโฆษณา',
+  'accountsettings.top_up_now': 'เติมเลย',
+  'ad_credit.pending': 'รอดำเนินการ',
+  'listings.default': 'ค่าเริ่มต้น',
 };

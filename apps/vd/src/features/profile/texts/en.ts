@@ -31,4 +31,33 @@ export const texts = {
   'email_preferences.new_projects.description': 'Once a week',
   'email_preferences.partners': 'Offers of our partners',
   'email_preferences.partners.description': 'Now and then',
+  'agent_verification_progress.filling_fast': 'Places are filling fast',
+  'agent_verification_progress.full': 'No places left for now',
+  'agent_verification_progress.ekyc-pending.title': 'Verify your identity',
+  'agent_verification_progress.ekyc-pending.status': 'To do',
+  'agent_verification_progress.ekyc-pending.description':
+    'Have your identity document at hand. It takes a few minutes.',
+  'agent_verification_progress.ekyc-pending.button': 'Verify now',
+  'agent_verification_progress.ekyc-active.title': 'Verify your identity',
+  'agent_verification_progress.ekyc-active.status': 'Done',
+  'agent_verification_progress.ekyc-active.description': 'We know who you are.',
+  'agent_verification_progress.license-pending.title': 'Verify your licence',
+  'agent_verification_progress.license-pending.status': 'Next',
+  'agent_verification_progress.license-pending.description':
+    'You can do this once your identity is verified.',
+  'agent_verification_progress.license-ready.title': 'Verify your licence',
+  'agent_verification_progress.license-ready.status': 'To do',
+  'agent_verification_progress.license-ready.description':
+    'We compare your licence with the register of agents.',
+  'agent_verification_progress.license-ready.button': 'Verify licence',
+  'agent_verification_progress.license-rejected.title': 'Verify your licence',
+  'agent_verification_progress.license-rejected.status': 'Rejected',
+  'agent_verification_progress.license-rejected.description':
+    'We could not verify your licence. Please check its number.',
+  'agent_verification_progress.license-rejected.button': 'Try again',
+  'agent_verification_progress.ekyc-pending.highlight': 'Required for the badge',
+  'agent_verification_progress.license-ready.highlight': 'The last step',
+  'agent_verification_progress.ekyc.tooltip':
+    'We compare your identity document with a photo of you. Only the result is kept.',
+  'agent_verification_progress.ekyc.tooltip_label': 'About the identity check',
 };

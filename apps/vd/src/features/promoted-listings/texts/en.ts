@@ -17,19 +17,11 @@ const questions = (credits: string, suffix = '') => ({
 });
 
 export const texts = {
-  'promote_listing.promote': 'Promote',
   'promote_listing.promoted.listing': 'Promoted Listing',
   'promote_listing.promote.your.listing': 'Promote your listing',
-  'promote_listing.promote_alert_title': 'Promote your listing',
-  'promote_listing.promote_alert_description':
-    'Show this listing to more people across the portal.',
   'promote_listing.action.banner.description.1': 'New here? See how promoted listings work.',
   'promote_listing.action.banner.description.2': "This listing can't be promoted right now.",
   'promote_listing.active.campaign.title': 'Campaign report',
-  'promote_listing.bulk.deactivate.confirmation.desc':
-    'Some of these listings are being promoted. Their promotion will stop as well.',
-  'promote_listing.deactivate.confirmation.desc':
-    'This listing is being promoted. Its promotion will stop as well.',
   'promote_listing.campaign.id': 'Campaign {campaignId}',
   'promote_listing.campaign.listing.priority': 'Priority',
   'promote_listing.campaign.listing.daily.budget': 'Daily budget',
@@ -144,7 +136,6 @@ export const texts = {
   'promote_listing.success.stop.campaign': 'Your campaign has stopped',
   'promote_listing.success.create.campaign': 'Your campaign has started',
   'promoted_listing.post_listing_appearances_searches': 'Appearances in searches a day',
-  'no.crest.credits.charged': 'No Crest credits charged',
   ...counted({
     'promote_listing.edit.campaign.budget.error.description': [
       'You have {cqBalance} Crest credit. This budget needs',
@@ -166,5 +157,6 @@ export const texts = {
       'Your listing expires in {remainingDays} day',
       'Your listing expires in {remainingDays} days',
     ],
+    'apexa_agent.ad_credits': ['{amount} ad credit', '{amount} ad credits'],
   }),
 };

@@ -16,16 +16,11 @@ const questions = (credits: string, suffix = '') => ({
 });
 
 export const texts = {
-  'promote_listing.promote': 'โปรโมต',
   'promote_listing.promoted.listing': 'ประกาศที่โปรโมต',
   'promote_listing.promote.your.listing': 'โปรโมตประกาศของคุณ',
-  'promote_listing.promote_alert_title': 'โปรโมตประกาศของคุณ',
-  'promote_listing.promote_alert_description': 'แสดงประกาศนี้ให้คนเห็นมากขึ้นทั่วทั้งเว็บไซต์',
   'promote_listing.action.banner.description.1': 'เพิ่งเริ่มใช้ใช่ไหม ดูวิธีการทำงานของการโปรโมตประกาศ',
   'promote_listing.action.banner.description.2': 'ยังโปรโมตประกาศนี้ไม่ได้ในขณะนี้',
   'promote_listing.active.campaign.title': 'รายงานแคมเปญ',
-  'promote_listing.bulk.deactivate.confirmation.desc': 'บางประกาศกำลังโปรโมตอยู่ การโปรโมตจะหยุดลงด้วย',
-  'promote_listing.deactivate.confirmation.desc': 'ประกาศนี้กำลังโปรโมตอยู่ การโปรโมตจะหยุดลงด้วย',
   'promote_listing.campaign.id': 'แคมเปญ {campaignId}',
   'promote_listing.campaign.listing.priority': 'ลำดับความสำคัญ',
   'promote_listing.campaign.listing.daily.budget': 'งบประมาณต่อวัน',
@@ -131,7 +126,6 @@ export const texts = {
   'promote_listing.success.stop.campaign': 'หยุดแคมเปญแล้ว',
   'promote_listing.success.create.campaign': 'แคมเปญของคุณเริ่มแล้ว',
   'promoted_listing.post_listing_appearances_searches': 'จำนวนครั้งที่แสดงในการค้นหาต่อวัน',
-  'no.crest.credits.charged': 'ไม่ใช้เครดิต Crest',
   ...counted({
     'promote_listing.edit.campaign.budget.error.description':
       'คุณมี {cqBalance} เครดิต Crest งบประมาณนี้ต้องใช้',
@@ -142,5 +136,6 @@ export const texts = {
       'แคมเปญใช้ได้สูงสุด {day1} วัน ขยายเวลาประกาศเพื่อโปรโมตนานกว่า {day2} วัน',
     'promote_listing.edit.campaign.time.listing.expires':
       'ประกาศของคุณหมดอายุในอีก {remainingDays} วัน',
+    'apexa_agent.ad_credits': '{amount} เครดิตโฆษณา',
   }),
 };

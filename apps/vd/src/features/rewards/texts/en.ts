@@ -1,18 +1,9 @@
 export const texts = {
   'allyloop_rewards.title': 'Allyloop rewards',
-  'allyloop_rewards.row_title': '{tier}: {points} points',
-  'allyloop_rewards.row_title_no_points': '{tier}',
   'allyloop_rewards.view_rewards': 'View rewards',
   'allyloop_rewards.view_vip_rewards': 'View VIP rewards',
   'allyloop_rewards.invited': 'You have been invited to our highest tier.',
   'allyloop_rewards.reward_points': 'points',
   'allyloop_rewards.next_update': 'Next update:',
   'allyloop_rewards.how_to': 'How to collect points',
-  'allyloop_rewards.description_elite': 'Welcome to Allyloop. Collect points with every listing.',
-  'allyloop_rewards.description_silver': 'A good start. Your first rewards are waiting for you.',
-  'allyloop_rewards.description_gold': 'You are among our most active agents.',
-  'allyloop_rewards.description_platinum': 'Enjoy the rewards of a leading agent.',
-  'allyloop_rewards.description_titanium': 'Only a few agents come this far.',
-  'allyloop_rewards.description_solitaire': 'You are one of a kind. So are your rewards.',
-  'allyloop_rewards.description_black': 'Our highest tier, by invitation only.',
 };

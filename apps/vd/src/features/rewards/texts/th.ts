@@ -1,18 +1,9 @@
 export const texts = {
   'allyloop_rewards.title': 'รางวัล Allyloop',
-  'allyloop_rewards.row_title': '{tier}: {points} คะแนน',
-  'allyloop_rewards.row_title_no_points': '{tier}',
   'allyloop_rewards.view_rewards': 'ดูรางวัล',
   'allyloop_rewards.view_vip_rewards': 'ดูรางวัล VIP',
   'allyloop_rewards.invited': 'คุณได้รับเชิญเข้าสู่ระดับสูงสุดของเรา',
   'allyloop_rewards.reward_points': 'คะแนน',
   'allyloop_rewards.next_update': 'อัปเดตครั้งต่อไป:',
   'allyloop_rewards.how_to': 'วิธีสะสมคะแนน',
-  'allyloop_rewards.description_elite': 'ยินดีต้อนรับสู่ Allyloop สะสมคะแนนกับทุกประกาศ',
-  'allyloop_rewards.description_silver': 'เริ่มต้นได้ดี รางวัลแรกรอคุณอยู่',
-  'allyloop_rewards.description_gold': 'คุณเป็นหนึ่งในเอเจนต์ที่แอคทีฟที่สุดของเรา',
-  'allyloop_rewards.description_platinum': 'รับรางวัลของเอเจนต์ชั้นนำ',
-  'allyloop_rewards.description_titanium': 'มีเอเจนต์เพียงไม่กี่คนที่มาถึงจุดนี้',
-  'allyloop_rewards.description_solitaire': 'คุณคือหนึ่งเดียว รางวัลของคุณก็เช่นกัน',
-  'allyloop_rewards.description_black': 'ระดับสูงสุดของเรา สำหรับผู้ได้รับเชิญเท่านั้น',
 };

@@ -15,31 +15,6 @@ export const texts = {
   'agent_verification_modal.license_step.mobile_section.description':
     'We will send a code to the number in the register of agents.',
   'agent_verification_modal.license_step.mobile_section.loader': 'Looking up your number',
-  'agent_verification_progress.title': 'Agent verification',
-  'agent_verification_progress.filling_fast': 'Places are filling fast',
-  'agent_verification_progress.full': 'No places left for now',
-  'agent_verification_progress.ekyc-pending.title': 'Verify your identity',
-  'agent_verification_progress.ekyc-pending.status': 'To do',
-  'agent_verification_progress.ekyc-pending.description':
-    'Have your identity document at hand. It takes a few minutes.',
-  'agent_verification_progress.ekyc-pending.button': 'Verify now',
-  'agent_verification_progress.ekyc-active.title': 'Verify your identity',
-  'agent_verification_progress.ekyc-active.status': 'Done',
-  'agent_verification_progress.ekyc-active.description': 'We know who you are.',
-  'agent_verification_progress.license-pending.title': 'Verify your licence',
-  'agent_verification_progress.license-pending.status': 'Next',
-  'agent_verification_progress.license-pending.description':
-    'You can do this once your identity is verified.',
-  'agent_verification_progress.license-ready.title': 'Verify your licence',
-  'agent_verification_progress.license-ready.status': 'To do',
-  'agent_verification_progress.license-ready.description':
-    'We compare your licence with the register of agents.',
-  'agent_verification_progress.license-ready.button': 'Verify licence',
-  'agent_verification_progress.license-rejected.title': 'Verify your licence',
-  'agent_verification_progress.license-rejected.status': 'Rejected',
-  'agent_verification_progress.license-rejected.description':
-    'We could not verify your licence. Please check its number.',
-  'agent_verification_progress.license-rejected.button': 'Try again',
   'vl.document.upload.max': 'You can upload up to {max} documents.',
   'vl.document.upload.error': 'This document could not be uploaded. Please try again.',
   'vl.document.unsupported.file.type': "This type of file can't be used.",
@@ -68,8 +43,6 @@ export const texts = {
   'agent_verification_modal.license_step.appeal.button': 'Ask for a review',
   'agent_verification_modal.license_step.appeal.done':
     'We have your request and will answer by email.',
-  'agent_verification_modal.license_step.appeal.unclear':
-    'No answer came, but we may have your request. Look for our email before you ask again.',
   'agent_verification_modal.otp_step.sent': 'We have sent a code to <b>{number}</b>.',
   'agent_verification_modal.otp_step.code': 'Code',
   'agent_verification_modal.otp_step.verify': 'Verify',
@@ -101,25 +74,8 @@ export const texts = {
   'agent_verification_modal.success.leads.description':
     'Serious clients look for verified agents first.',
   'agent_verification_modal.success.button': 'Done',
-  'agent_verification_progress.ekyc-pending.highlight': 'Required for the badge',
-  'agent_verification_progress.license-ready.highlight': 'The last step',
-  'agent_verification_progress.ekyc.tooltip':
-    'We compare your identity document with a photo of you. Only the result is kept.',
-  'agent_verification_progress.ekyc.tooltip_label': 'About the identity check',
 
   'vl.title': 'Listing verification',
-  'vl.status.eligible': 'Get this listing verified',
-  'vl.status.notEligible': 'Not ready for verification',
-  'vl.status.inReview': 'Verification in review',
-  'vl.status.verified': 'Verified listing',
-  'vl.status.rejected': 'Verification rejected',
-  'vl.status.removed': 'Verification removed',
-  'vl.status.expired': 'Verification expired',
-  'vl.status.renew': 'Renewal in review',
-  'vl.status.extensionRejected': 'Renewal rejected',
-  'vl.status.expiringSoon': 'Verification ends soon',
-  'vl.status.expiringSoon_singular': 'Verification ends in {days} day',
-  'vl.status.expiringSoon_plural': 'Verification ends in {days} days',
   'vl.about.eligible': 'Send us the documents, and we check them.',
   'vl.about.notEligible': 'Add what is missing, then apply.',
   'vl.about.inReview': 'We are checking your documents. This takes up to three working days.',

@@ -151,6 +151,9 @@ export const texts = {
   'trendwell.alert_settings.daily_summary_on': 'Daily summary turned on',
   'trendwell.alert_settings.daily_summary_off': 'Daily summary turned off',
   'trendwell.alert_settings.real_time_push_alerts_turned_off': 'Push alerts turned off',
+  'lead.whatsapp.co_broke_enquiry_template':
+    "Hi {listingAgentName}, I'm {agentFullName}. I'm interested in co-broking {listingTitle}: {listingUrl}\nIs it still available?",
+  'listings.price': 'Price',
   ...counted({
     'trendwell.masscobroke.send': ['Send to {count} agent', 'Send to {count} agents'],
     'trendwell.next_with': ['Next ({count} listing)', 'Next ({count} listings)'],
