@@ -106,12 +106,12 @@ export class AgentProfileRepository {
   }
 
   async refreshAgentProfile(): Promise<void> {
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     const { progress } = this;
     progress.begun += 1;
     const { begun: load, changes: known } = progress;
     const profile = await this.fetchAgentProfile();
-    if (load < progress.stored || !isAgentHere()) return;
+    if (load < progress.stored || !isSameAgent()) return;
     if (known < progress.changes) return this.refreshAgentProfile();
     progress.stored = load;
     await this.stored.replaceAgentProfile(profile);
@@ -353,9 +353,9 @@ export class AgentProfileRepository {
 
   /** Stores what is asked for now, unless its agent has left when the answer comes. */
   private storeForAgent() {
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     return async (fields: Partial<AgentProfileEntity>) => {
-      if (!isAgentHere()) return;
+      if (!isSameAgent()) return;
       this.progress.changes += 1;
       await this.stored.upsertAgentProfile(fields);
     };
@@ -387,10 +387,10 @@ export class AgentProfileRepository {
    * has to know what it says waits for that.
    */
   private catchUp(isPatient = false) {
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     const { progress } = this;
     const due = progress.begun + 1;
-    const isMissing = () => isAgentHere() && progress.stored < due;
+    const isMissing = () => isSameAgent() && progress.stored < due;
     return new Promise<void>((resolve) => {
       const read = () => this.refreshAgentProfile().finally(() => isPatient || resolve());
       untilAnswered(read, isMissing)

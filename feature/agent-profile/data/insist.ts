@@ -7,7 +7,7 @@ import { UnclearFailure } from './UnclearFailure';
  * told that it was lost would not know what visitors see.
  */
 export async function insist<Reply>(send: () => Promise<Reply>) {
-  const isAgentHere = AgentScope.watch();
+  const isSameAgent = AgentScope.watch();
   let mayHaveArrived = false;
   const isUnanswered = (failure: unknown) => {
     if (!(failure instanceof ConnectionFailure)) return false;
@@ -15,7 +15,7 @@ export async function insist<Reply>(send: () => Promise<Reply>) {
     return mayHaveArrived;
   };
   try {
-    return await untilAnswered(send, (failure) => isUnanswered(failure) && isAgentHere());
+    return await untilAnswered(send, (failure) => isUnanswered(failure) && isSameAgent());
   } catch (failure) {
     throw isUnanswered(failure) ? new UnclearFailure({ cause: failure }) : failure;
   }

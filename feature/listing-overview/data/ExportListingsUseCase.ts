@@ -19,7 +19,7 @@ export class ExportListingsUseCase extends ObservableUseCase<[ExportRequest]> {
   }
 
   private async exportAndShare(request: ExportRequest) {
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     const { downloadUrl } = await this.api.exportListings(
       request.agentId,
       toExportListingsRequest(request),
@@ -28,7 +28,7 @@ export class ExportListingsUseCase extends ObservableUseCase<[ExportRequest]> {
 
     const fileName = `listing_overview_${new Date().toISOString().replace(/[:.]/g, '-')}.csv`;
     const url = await files.download(downloadUrl, fileName);
-    if (!isAgentHere()) return files.delete(url);
+    if (!isSameAgent()) return files.delete(url);
     await sharing
       .share({ title: fileName, message: fileName, url, type: 'text/csv', fileName })
       .catch(() => {}); // the file is there all the same

@@ -22,15 +22,15 @@ export class HostHttpClient extends HttpClient {
 
   async send(request: HttpRequest) {
     if (request.context?.unauthenticated) return this.client.send(request);
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     const response = await this.sendAuthorized(request).catch(async (failure) => {
       if (!(failure instanceof HttpFailure) || failure.response.status !== 401) throw failure;
       const isRenewed = await this.refresh.afterResponse(request);
-      if (!isRenewed || !isAgentHere()) throw new UnauthorizedFailure();
+      if (!isRenewed || !isSameAgent()) throw new UnauthorizedFailure();
       return this.sendAuthorized(request);
     });
     // Nobody may keep it any more: it would be shown to the next agent.
-    if (!isAgentHere()) throw new UnauthorizedFailure();
+    if (!isSameAgent()) throw new UnauthorizedFailure();
     return response;
   }
 

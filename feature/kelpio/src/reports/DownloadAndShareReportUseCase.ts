@@ -15,9 +15,9 @@ export class DownloadAndShareReportUseCase extends ObservableUseCase<[{ download
   }
 
   private async downloadAndShare(downloadUrl: string) {
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     const url = await files.download(downloadUrl, FILE_NAME);
-    if (!isAgentHere()) return files.delete(url);
+    if (!isSameAgent()) return files.delete(url);
     await sharing.share({ url, type: 'application/pdf', fileName: FILE_NAME });
   }
 

@@ -69,11 +69,11 @@ export class GraphqlClient {
   }
 
   private async send<Data>(query: string, variables: Variables = {}): Promise<Data> {
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     try {
       const reply = await this.post({ query, variables });
       // After a logout the cookies would bring the login back.
-      if (isAgentHere()) {
+      if (isSameAgent()) {
         AuthenticationHandler.storeAuthCookieFromHeaders(cookies.headersOf(reply)).catch(
           errorReporter.reportHandledException,
         );

@@ -21,9 +21,9 @@ export async function keepLogin({ auth_at, auth_idt, auth_rt }: Login) {
 /** A refresh token works once: what the shared features have been given replaces the shell's own. */
 export const followRefreshes = () =>
   refreshedTokens.subscribe(async ({ accessToken, refreshToken }) => {
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     const login = await StringifyAsyncStorage.getItem<Login>(authToken);
-    if (!login?.auth_at || !isAgentHere()) return;
+    if (!login?.auth_at || !isSameAgent()) return;
     const renewed = { ...login, auth_idt: accessToken, auth_rt: refreshToken };
     await StringifyAsyncStorage.setItem(authToken, renewed);
   });

@@ -23,7 +23,7 @@ export function usePackageType() {
 
   useEffect(() => {
     let isHere = true;
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     const show = (name: string) => isHere && setPackageType(name);
     const answer = client
       .query<Reply>({
@@ -34,7 +34,7 @@ export function usePackageType() {
       .then(
         ({ subscription }) => {
           const name = subscription?.[0]?.name ?? '';
-          if (isAgentHere()) known = name;
+          if (isSameAgent()) known = name;
           return name;
         },
         () => known ?? '',

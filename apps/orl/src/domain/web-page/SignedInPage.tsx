@@ -40,10 +40,10 @@ async function readCookies() {
 /** A refresh token works once: what the site has put in its place is the login of the app as well. */
 const takeRenewal = (uri: string, given: string[] = []) =>
   refreshes.run(async () => {
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     const { auth_at, auth_idt, auth_rt } = await pageCookies.read(uri);
     const isNew = auth_at && auth_idt && auth_rt && !given.includes(`auth_rt=${auth_rt}`);
-    if (!isNew || String(await readCookies()) !== String(given) || !isAgentHere()) return;
+    if (!isNew || String(await readCookies()) !== String(given) || !isSameAgent()) return;
     await keepLogin({ auth_at, auth_idt, auth_rt });
   });
 

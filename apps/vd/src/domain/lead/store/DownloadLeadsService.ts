@@ -99,7 +99,7 @@ export class DownloadLeadsService {
   }
 
   private async downloadLeads(token: string) {
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     await perform({
       task: 'downloadLeads',
       send: async () => {
@@ -110,7 +110,7 @@ export class DownloadLeadsService {
           ),
         );
         const url = await files.download(downloadUrl, fileName);
-        if (!isAgentHere()) return files.delete(url);
+        if (!isSameAgent()) return files.delete(url);
         this.downloads.add(url);
         await sharing.share({ url, fileName });
       },
@@ -118,7 +118,7 @@ export class DownloadLeadsService {
         this.downloadToken = undefined;
       },
       fail: () => {
-        if (!isAgentHere()) return;
+        if (!isSameAgent()) return;
         this.downloadToken = undefined;
         this.downloadAlertState = { isVisible: true, type: 'error', errorType: 'DOWNLOAD_FAILED' };
       },

@@ -192,7 +192,7 @@ export class CanvasserStore {
    */
   async downloadAddresses(title: string) {
     const format = this.downloadFormat;
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
     let hasFile = false;
     await perform({
       task: 'download addresses of prospects',
@@ -211,7 +211,7 @@ export class CanvasserStore {
         const time = new Date().toISOString().replace(/[:.]/g, '-');
         const fileName = `canvasser_addresses_${time}.${format}`;
         const url = await files.download(data.downloadUrl, fileName);
-        if (!isAgentHere()) return files.delete(url);
+        if (!isSameAgent()) return files.delete(url);
         hasFile = true;
         await sharing.share({ title, url, fileName });
       },
@@ -219,7 +219,7 @@ export class CanvasserStore {
         hasFile = false;
       },
     });
-    return hasFile || !isAgentHere();
+    return hasFile || !isSameAgent();
   }
 
   /** As if the tool had never been opened. */

@@ -45,11 +45,11 @@ export function useMarkAsContacted(source: LeadCtaClickSource) {
     onKnown: () => void,
   ) {
     const { leadId } = lead;
-    const isAgentHere = AgentScope.watch();
+    const isSameAgent = AgentScope.watch();
 
     const tell = async () => {
       const isKnown = (await leads.markAsContacted(leadId, cta, source)) !== false;
-      if (!isAgentHere()) return;
+      if (!isSameAgent()) return;
       if (!isKnown) {
         const name = getLeadTitle(lead) ?? formatMessage({ id: 'leads.lead' });
         untold.set(leadId, { name, tell });
@@ -65,7 +65,7 @@ export function useMarkAsContacted(source: LeadCtaClickSource) {
     await tell();
     // Once one gets through, those that failed before do as well.
     if (!untold.has(leadId)) await tellAgain();
-    if (!isFirst && untold.size === 0 && isAgentHere()) alert.close();
+    if (!isFirst && untold.size === 0 && isSameAgent()) alert.close();
     showUntold();
   };
 }

@@ -138,7 +138,7 @@ export class MassCoBroke {
       fail: () => {
         // A further press could write to everybody twice.
         if (isUnclear) this.setActive(false);
-        else Object.assign(this, { hasFailed: true, isUnnoted });
+        else Object.assign(this, { hasFailed: true, missed, isUnnoted });
       },
     });
     if (!isSameAgent()) return undefined;

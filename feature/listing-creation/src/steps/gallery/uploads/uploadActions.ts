@@ -21,7 +21,7 @@ import { shownGalleryAtom, type Upload, uploadsAtom } from './uploadBatchStateAt
 
 /** Sends media side by side. They show where the agent put them, in whatever order they arrive. */
 const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) => {
-  const isAgentHere = AgentScope.watch();
+  const isSameAgent = AgentScope.watch();
   const change = (upload: Upload, ...changed: Upload[]) => {
     const others = get(uploadsAtom).filter(({ key }) => key !== upload.key);
     set(uploadsAtom, [...others, ...changed]);
@@ -49,7 +49,7 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) =>
   await Promise.all(
     batch.map(async (upload, index) => {
       const outcome = await set(uploadMediaActionAtom, upload);
-      if (!isAgentHere()) return;
+      if (!isSameAgent()) return;
       outcomes[index] = outcome;
       if (outcome.status === 'success') change(upload);
       else {
@@ -60,7 +60,7 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) =>
     }),
   );
   await covering;
-  if (!isAgentHere()) return;
+  if (!isSameAgent()) return;
   // The request for it may have been lost.
   giveCover();
 
