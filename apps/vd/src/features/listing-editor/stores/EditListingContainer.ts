@@ -204,7 +204,8 @@ export class EditListingContainer extends EditedListing {
     const { workingCopyListing: listing, earlierStates: earlier } = this;
     const outcome = await this.keep(listing, true, keepLoader);
     if (!isSameAgent()) return undefined;
-    if (!isOpen()) return { ...outcome, saveAgain: () => this.service.save(listing, earlier) };
+    if (!isOpen())
+      return { ...outcome, saveAgain: () => this.service.save(listing, earlier, true) };
     this.saving = undefined;
     if (outcome.isSaved) onSuccess?.();
     else {

@@ -105,9 +105,14 @@ export class ListingService {
 
   /**
    * Creates a listing that has no id yet, and updates the others: in what differs from an earlier state
-   * of them, since the rest may have been changed elsewhere. Never rejects.
+   * of them, since the rest may have been changed elsewhere. What is tried again late also leaves alone what
+   * was changed since. Never rejects.
    */
-  async save(listing: ListingDocument, earlier: readonly ListingDocument[]): Promise<SaveOutcome> {
+  async save(
+    listing: ListingDocument,
+    earlier: readonly ListingDocument[],
+    isLate = false,
+  ): Promise<SaveOutcome> {
     const base = vdKb9BaseUrl(this.appState.locale);
     const data = withoutOwnFiles(listing);
     try {
@@ -117,9 +122,10 @@ export class ListingService {
         saved = await this.create(listing, data, base);
       } else {
         const isLoaded = earlier[0]?.id === saved.id;
-        const latest = isLoaded ? withChanges(await this.load(saved), earlier, data) : data;
+        const now = isLoaded ? await this.load(saved) : data;
+        const merged = isLate ? withChanges(data, earlier, now) : withChanges(now, earlier, data);
         const path = pathOf`/listings/${saved.id}` + region;
-        await NetworkService.put(path, { data: { ...latest, id: saved.id } }, this.config, base);
+        await NetworkService.put(path, { data: { ...merged, id: saved.id } }, this.config, base);
       }
       this.known.add(String(saved.id));
       // From here on a new listing exists: it is not made twice.
