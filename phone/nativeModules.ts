@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Settings } from '../settings/Settings';
+import { database } from './database';
 import { standIn } from './standIn';
 
 const display = { width: 390, height: 844, scale: 3, fontScale: 1 };
@@ -12,6 +13,9 @@ function keyValueStore() {
   return standIn({
     set: (key: string, value: unknown) => void items.set(key, value),
     getString: (key: string) => items.get(key),
+    contains: (key: string) => items.has(key),
+    remove: (key: string) => items.delete(key),
+    addOnValueChangedListener: () => subscription,
     getAllKeys: () => [...items.keys()],
   });
 }
@@ -32,6 +36,7 @@ const describe = ({ message, exception }: Report) =>
 
 /** Modules of which the start of the app wants more than that they are there. */
 export const nativeModules = (onFault: (fault: string) => void) => ({
+  BlobModule: null, // the app goes by without
   DeviceInfo: {
     getConstants: () => ({
       Dimensions: {
@@ -47,9 +52,17 @@ export const nativeModules = (onFault: (fault: string) => void) => ({
   },
   EXDevLauncher: null,
   IntentAndroid: links,
+  KeyboardController: standIn({
+    getConstants: () => ({}),
+    viewPositionInWindow: async () => ({ x: 0, y: 0 }),
+  }),
   LinkingManager: links,
   NativeMicrotasksCxx: { queueMicrotask },
-  NativePerformanceCxx: standIn({ getReactNativeStartupTiming: () => ({}) }),
+  NativePerformanceCxx: standIn({
+    getReactNativeStartupTiming: () => ({}),
+    getSupportedPerformanceEntryTypes: () => [],
+    now: () => performance.now(),
+  }),
   // What earlier releases kept; the library looks for it under this name first.
   PlatformLocalStorage: standIn({
     getAllKeys: (answer: (error: null, keys: string[]) => void) => answer(null, []),
@@ -57,6 +70,9 @@ export const nativeModules = (onFault: (fault: string) => void) => ({
   ReanimatedModule: { installTurboModule: () => true },
   RNCNetInfo: standIn({
     getCurrentState: async () => ({ isConnected: true, isInternetReachable: true }),
+  }),
+  RNPermissions: standIn({
+    checkNotifications: async () => ({ status: 'granted', settings: {} }),
   }),
   // An error that the app itself catches is told to the crash reporter alone.
   RNSentry: standIn(
@@ -87,19 +103,7 @@ export const expoModules = (settings: Settings) => ({
     },
   }),
   ExpoSecureStore: standIn({ getValueWithKeySync: () => null }),
-  ExpoSQLite: standIn({
-    NativeDatabase: class {
-      initAsync = async () => {};
-      prepareAsync = async () => {};
-    },
-    NativeStatement: class {
-      runAsync = async () => ({ firstRowValues: [] });
-      getAllAsync = async () => [];
-      getColumnNamesAsync = async () => [];
-      resetAsync = async () => {};
-      finalizeAsync = async () => {};
-    },
-  }),
+  ExpoSQLite: standIn(database),
   ExpoUpdates: standIn({
     addListener: () => subscription,
     isEnabled: false,

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 import type { Settings } from '../settings/Settings';
 import { expoModules, nativeModules, nitroModules } from './nativeModules';
+import { network } from './network';
 import { standIn } from './standIn';
 import { Views } from './Views';
 
@@ -38,11 +39,14 @@ const moduleTable = (linked: Set<string>, known: Record<string, unknown>) =>
 export function startPhone(script: string, settings: Settings, linked: Set<string>) {
   const faults: string[] = [];
   const onFault = (fault: string) => void faults.push(fault);
-  const views = new Views();
+  const views = new Views(onFault);
 
   const context = createContext();
   const phone = runInContext('globalThis', context);
   runInContext(prepare, context);
+  // What comes from outside has to be made of the app's own objects.
+  const emit = (event: string, content: unknown) =>
+    phone.__rctDeviceEventEmitter.emit(event, phone.JSON.parse(JSON.stringify(content)));
   Object.assign(phone.expo, {
     modules: moduleTable(linked, expoModules(settings)),
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
@@ -51,6 +55,7 @@ export function startPhone(script: string, settings: Settings, linked: Set<strin
     global: phone,
     atob,
     btoa,
+    cancelAnimationFrame: clearTimeout,
     clearInterval,
     clearTimeout,
     requestAnimationFrame: (draw: (time: number) => void) =>
@@ -63,6 +68,7 @@ export function startPhone(script: string, settings: Settings, linked: Set<strin
     nativeLoggingHook: (line: string, level: number) => level > 2 && onFault(line),
     nativeModuleProxy: moduleTable(linked, {
       ...nativeModules(onFault),
+      Networking: network(emit),
       NitroModules: {
         install: () => void Object.assign(phone, { NitroModulesProxy: nitroModules() }),
       },
@@ -72,6 +78,7 @@ export function startPhone(script: string, settings: Settings, linked: Set<strin
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
     RN$registerCallableModule: () => {},
+    __nativeComponentRegistry__hasComponent: () => true,
     // Animations run on a thread of their own, which is not there and so changes no value.
     __reanimatedModuleProxy: standIn({
       getStaticFeatureFlag: (name: string) => name === 'USE_SYNCHRONIZABLE_FOR_MUTABLES',
@@ -81,5 +88,5 @@ export function startPhone(script: string, settings: Settings, linked: Set<strin
 
   runInContext(readFileSync(script, 'utf8'), context, { filename: script });
   phone.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
-  return { faults, texts: views.texts };
+  return { faults, views };
 }

@@ -2,9 +2,13 @@ import { execFileSync, execSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { readSettings } from '../settings/readSettings';
+import { Sandbox } from '../sandbox/Sandbox';
 import { linkedModules } from './linkedModules';
 import { startPhone } from './startPhone';
+import { entries, walks } from './walks';
+
+/** In milliseconds. The machine may be busy with other tests. */
+const patience = 60_000;
 
 const folder = 'build/bundles';
 // Without bytecode, which Node.js could not run.
@@ -23,30 +27,44 @@ function check(platform: string) {
   execFileSync(compiler, task, { stdio: ['ignore', 'ignore', 'inherit'] });
 }
 
-/** Starts a brand on a phone, up to the page on which agents log in. */
-async function start(platform: string, profile: string, linked: Set<string>) {
+/** Starts a brand on a phone, and goes through it as an agent does. */
+async function walk(platform: string, profile: keyof typeof walks, linked: Set<string>) {
   const begin = Date.now();
-  const settings = readSettings({
-    BUILD_PROFILE: profile,
+  const sandbox = await Sandbox.start({ profile });
+  const settings = {
+    ...sandbox.world.settings,
     FLAVOR: '', // internal builds begin with a page for testers
     SENTRY_DSN: 'http://key@localhost/1',
-  });
-  const { faults, texts } = startPhone(scriptOf(platform), settings, linked);
-  const isReady = () => texts().includes('Log in');
-  while (!isReady() && faults.length === 0 && Date.now() < begin + 20_000) await wait(50);
-  const time = Date.now() - begin;
-  await wait(500); // for what fails a little later
-  if (faults.length > 0 || !isReady()) {
-    throw new Error([`${profile} on ${platform} shows:`, ...texts(), ...faults].join('\n'));
+  };
+  const { faults, views } = startPhone(scriptOf(platform), settings, linked);
+
+  async function find<Found>(name: string, look: () => Found) {
+    const end = Date.now() + patience;
+    while (faults.length === 0 && Date.now() < end) {
+      const found = look();
+      if (found) return found;
+      await wait(50);
+    }
+    const place = `${profile} on ${platform}, waiting for "${name}", shows:`;
+    throw new Error([place, ...views.texts(), ...faults].join('\n'));
   }
-  console.log(`${profile} on ${platform} can be logged in to after ${time} ms`);
+  for (const [name, shows] of walks[profile]) {
+    const view = await find(name, () => views.find(name));
+    const entry = entries[name];
+    if (entry) views.write(view, entry);
+    else views.press(view);
+    if (shows) await find(shows, () => views.texts().includes(shows));
+  }
+  await wait(500); // for what fails a little later
+  await find('the end', () => true);
+  console.log(`${profile} on ${platform} went well, in ${Date.now() - begin} ms`);
 }
 
 async function startPhones() {
   for (const platform of ['android', 'ios']) {
     check(platform);
     const linked = linkedModules(platform);
-    for (const profile of ['sg', 'orl']) await start(platform, profile, linked);
+    for (const profile of ['sg', 'orl'] as const) await walk(platform, profile, linked);
   }
   process.exit(); // the apps would run on
 }
