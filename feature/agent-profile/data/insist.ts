@@ -17,6 +17,6 @@ export async function insist<Reply>(send: () => Promise<Reply>) {
   try {
     return await untilAnswered(send, (failure) => isUnanswered(failure) && isSameAgent());
   } catch (failure) {
-    throw isUnanswered(failure) ? new UnclearFailure({ cause: failure }) : failure;
+    throw isUnanswered(failure) ? new UnclearFailure({ cause: failure, mayRepeat: true }) : failure;
   }
 }

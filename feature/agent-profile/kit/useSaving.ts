@@ -85,7 +85,8 @@ export function useSaving(kind: SavedKind, isUnsaved = false): Save {
     if (!outcome) return;
     const texts = [messages.failure ?? translate('failed_to_save'), reasonOf(outcome)];
     const isInFront = navigation.isFocused();
-    const mayRepeat = !(outcome.exception instanceof UnclearFailure);
+    const { exception } = outcome;
+    const mayRepeat = !(exception instanceof UnclearFailure) || exception.mayRepeat;
     forgetRefusal.current = tell({
       text: texts.filter(Boolean).join('\n'),
       isFailure: true,
