@@ -39,7 +39,7 @@ export const LeadsDetailScreen = observer(() => {
     <Surface backgroundColor="fill/neutral/primary" style={styles.screen}>
       <Header
         title={lead ? (getLeadTitle(lead) ?? formatMessage({ id: 'leads.lead' })) : ''}
-        titleProps={{ numberOfLines: lead?.consumerName ? 2 : 1 }}
+        titleProps={{ numberOfLines: lead?.consumerName ? 4 : 1, style: styles.title }}
         top={top}
         onLeave={navigation.goBack}
       >
@@ -79,6 +79,7 @@ export const LeadsDetailScreen = observer(() => {
 });
 
 const styles = StyleSheet.create({
+  title: { paddingVertical: 4 },
   screen: { flex: 1 },
   outdated: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   outdatedText: { flex: 1 },

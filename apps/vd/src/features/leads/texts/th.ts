@@ -156,19 +156,19 @@ export const texts = {
   'lead.search.tab.enquirer': 'ผู้ติดต่อ',
   'lead.search.tab.listing': 'ประกาศ',
   'lead.whatsapp.co_broke_message_template':
-    'เรียนท่านเอเจนต์ {agentFullName} ขออนุญาตติดต่อกลับเรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
+    'เรียนท่านเอเจนต์\n{agentFullName} ขออนุญาตติดต่อกลับเรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.co_broke_message_template_empty':
     'เรียนท่านเอเจนต์ ขออนุญาตติดต่อกลับเรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.default_message_template':
-    'เรียนคุณลูกค้า {agentFullName} ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
+    'เรียนคุณลูกค้า\n{agentFullName} ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.default_message_template_empty':
     'เรียนคุณลูกค้า ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.listing_message_template':
-    'เรียนคุณลูกค้า {agentFullName} ขออนุญาตติดต่อกลับเรื่อง {listingTitle} ({listingType}) ที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
+    'เรียนคุณลูกค้า\n{agentFullName} ขออนุญาตติดต่อกลับเรื่อง {listingTitle} ({listingType}) ที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.listing_message_template_empty':
     'เรียนคุณลูกค้า ขออนุญาตติดต่อกลับเรื่อง {listingTitle} ({listingType}) ที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.profile_message_template':
-    'เรียนคุณลูกค้า {agentFullName} ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
+    'เรียนคุณลูกค้า\n{agentFullName} ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'lead.whatsapp.profile_message_template_empty':
     'เรียนคุณลูกค้า ขออนุญาตติดต่อกลับเรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nหากต้องการข้อมูลเพิ่มเติมหรือนัดชม ยินดีให้บริการ',
   'leads.new_lead': 'ผู้สนใจใหม่',

@@ -136,7 +136,7 @@ export const texts = {
   'trendwell.alert_settings.daily_summary_off': 'ปิดสรุปรายวันแล้ว',
   'trendwell.alert_settings.real_time_push_alerts_turned_off': 'ปิดการแจ้งเตือนทันทีแล้ว',
   'lead.whatsapp.co_broke_enquiry_template':
-    'เรียนคุณ {listingAgentName} {agentFullName} สนใจร่วมขาย {listingTitle}: {listingUrl}\nรบกวนสอบถามว่ายังว่างอยู่หรือไม่ ขอบคุณล่วงหน้า',
+    'เรียนคุณ {listingAgentName}\n{agentFullName} สนใจร่วมขาย {listingTitle}: {listingUrl}\nรบกวนสอบถามว่ายังว่างอยู่หรือไม่ ขอบคุณล่วงหน้า',
   'listings.price': 'ราคา',
   ...counted({
     'trendwell.masscobroke.send': 'ส่งถึงเอเจนต์ {count} คน',
