@@ -298,6 +298,13 @@ test('of listings that the service makes no lead of, the agent is told', async (
   ]);
   const dated = service.data.filter(({ cobrokeEnquiryDate }) => cobrokeEnquiryDate);
   expect(dated.map((one) => one.listingDetails.listingId)).toEqual([listingId]);
+
+  // Nor are the others called unsent where their date could not be noted.
+  service.data.slice(0, 1).forEach(massCoBroke.toggle);
+  sandbox.faults.order({ request: 'leads/multiple', status: 200, body });
+  sandbox.faults.order({ request: 'enquiryDate', status: 500 });
+  expect(await massCoBroke.send()).toBe('failed');
+  expect(massCoBroke.missed).toEqual([second]);
 });
 
 test('an enquiry goes on for its own watchlist after the agent has opened another one', async () => {
