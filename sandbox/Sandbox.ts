@@ -162,7 +162,8 @@ export class Sandbox {
     const fault = this.faults.take(line);
     if (fault?.drop) return undefined;
     if (fault?.isLost && fault.delay) {
-      this.faults.postpone(fault).then(() => this.services.fetch(request));
+      const { services } = this; // a later world never hears of it
+      this.faults.postpone(fault).then(() => services.fetch(request));
       return undefined;
     }
     if (fault?.isDoubled) await this.services.fetch(request.clone());
