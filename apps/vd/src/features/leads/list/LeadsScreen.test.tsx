@@ -80,9 +80,12 @@ test('a lead without labels and insights has a card as well', async () => {
   const data = [{ ...lead, labels: null, leadInsights: null, listingDetails: null }];
   const body = { isSuccess: true, data };
   sandbox.faults.order({ request: 'lead-management/leads\\?', status: 200, body });
+  sandbox.faults.order({ request: 'leads-count', status: 500 });
   await openLeads();
 
   expect(await screen.findByText('Omar Said')).toBeVisible();
+  // Leads that could not be counted are not none.
+  expect(screen.queryByText(/^0 unread/)).toBeNull();
 });
 
 test('who left an address alone is written to at once', async () => {
