@@ -104,7 +104,7 @@ export class BulkAction {
     const settlement = await performOnce({
       task: 'reposting listings',
       send: () =>
-        this.post<{ status: number; batchId?: string }>('/listing/repost/batch', {
+        this.post<{ batchId?: string }>('/listing/repost/batch', {
           listingIds: idsOf(listings),
           expectedCredit: this.data?.adcredit,
           origin,
@@ -113,8 +113,7 @@ export class BulkAction {
     if (settlement?.outcome !== 'done') {
       return { isUnclear: settlement?.outcome === 'unclear', reason: settlement?.reason };
     }
-    const { status, batchId } = settlement.reply ?? {};
-    return { batchId: status === 0 ? batchId : undefined };
+    return { batchId: settlement.reply?.batchId };
   }
 
   /** Hands on how far a batch is, or nothing when that cannot be learnt. */

@@ -68,10 +68,11 @@ test('listings are reposted together, and each failure is told', async () => {
   });
 });
 
-test('a failure is told also where the service writes the id as a text', async () => {
+test('a failure is told also where the service writes the id as a text, and leaves out the status', async () => {
   const { ids } = await open(2);
   const failedItems = [{ listingId: `${ids[0]}`, errorCode: 10006 }];
   const body = { status: 'COMPLETE', successCount: 1, failedCount: 1, failedItems };
+  sandbox.faults.order({ request: 'POST .*repost/batch', status: 200, body: { batchId: 7 } });
   sandbox.faults.order({ request: 'GET .*repost/batch', status: 200, body });
   await repost('6 ad credits');
 
@@ -96,13 +97,16 @@ test('a selection that costs too much is made smaller first', async () => {
 });
 
 test('reposts whose answer got lost are not offered again on the spot', async () => {
-  const { store } = await open(1);
+  const { store, ids } = await open(1);
+  const lastPosted = () => store.listings.getListingById(ids[0] ?? 0)?.dates?.lastPosted?.unix;
+  const before = lastPosted();
   sandbox.faults.order({ request: 'POST .*repost/batch', isLost: true });
   await repost('3 ad credits');
 
   expect(await screen.findByText(/it may have gone through/)).toBeVisible();
   expect(await screen.findByText('Your listings')).toBeVisible();
   expect(store.listings.isMultiselectMode).toBe(false);
+  await waitFor(() => expect(lastPosted()).toBeGreaterThan(before ?? 0)); // where the agent looks
 });
 
 test('reposts that cannot be followed go on with the next press, paid once', async () => {

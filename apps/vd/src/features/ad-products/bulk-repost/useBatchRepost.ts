@@ -23,7 +23,7 @@ const firstDelay = 1000;
 /** In milliseconds. Who selects a listing later than this after its repost was ordered wants a new one. */
 const memory = 60 * 60_000;
 
-/** The key of what agents are told whose reposts are ordered, and cannot be followed. */
+/** The key of what agents are told whose reposts may be paid for, and cannot be followed. */
 const paid = 'common.unclear';
 
 /**
@@ -53,6 +53,8 @@ export function useBatchRepost() {
   const fail = (reason?: string) => {
     end();
     tellFailure(undefined, reason);
+    // Their agent is told to look at the listings.
+    if (reason === paid) void listings.fetchListing({ isUpdate: true, isQuiet: true });
   };
 
   const complete = (ordered: OrderedBatch, batch: Batch) => {
