@@ -42,7 +42,7 @@ journey('who is no agent is told so, and can log in as another', async ({ page }
   await page.getByRole('button', { name: 'Log in' }).click();
   await logIn(page, 'divya@deskora.example');
 
-  await expect(page.getByText('Your account may not use this app.')).toBeVisible();
+  await expect(page.getByText(/Your account has no access/)).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Log in' }).click();
   await logIn(page, 'farah@deskora.example');

@@ -40,7 +40,7 @@ const viewer = { id: '7', email: 'a@b.example', permissions: { accessCustomerApp
 test.each([
   [viewer, true, []],
   [{ ...viewer, emailVerified: false }, false, [expect.stringContaining('is not verified yet')]],
-  [{ ...viewer, permissions: {} }, false, [expect.stringContaining('may not use this app')]],
+  [{ ...viewer, permissions: {} }, false, [expect.stringContaining('has no access to this app')]],
 ])('the login of %j goes on: %s', async (given, isWelcome, messages) => {
   const welcomed = jest.fn();
   const subscription = DeviceEventEmitter.addListener(POST_LOGIN_EVENT, welcomed);
