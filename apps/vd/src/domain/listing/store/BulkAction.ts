@@ -31,8 +31,9 @@ export interface Batch {
   failedItems?: { listingId: number; errorCode: number }[];
 }
 
-/** Reposts that are paid for, while the agent does not know yet how they went. */
+/** Reposts that are ordered, while the agent does not know yet how they went. */
 export interface OrderedBatch {
+  /** Empty until the service has answered. */
   batchId: string;
   orderedAt: number;
   entries: RepostEntry[];

@@ -37,6 +37,18 @@ async function repost(price: string) {
   await press('Confirm');
 }
 
+/** Leaves the screen, and comes back with other listings. */
+async function repostAnew(
+  { listings }: Awaited<ReturnType<typeof open>>['store'],
+  value: number[],
+) {
+  await press('Close');
+  await screen.findByText('Your listings');
+  listings.selected = { ...listings.selected, value };
+  act(() => NavigationService.navigate('BulkActionRepost'));
+  await press(/^Repost for/);
+}
+
 test('listings are reposted together, and each failure is told', async () => {
   const { store, ids } = await open(3);
   const [, recent] = ids;
@@ -119,21 +131,33 @@ test('reposts that cannot be followed go on with the next press, paid once', asy
   expect(sentTo('repost/batch?')).toHaveLength(1);
 
   // Also on another visit to the page. Other listings are ordered as usual.
-  const { selected } = store.listings;
   const others = store.listings.getDataSource(false, false).slice(2, 4);
-  const visitWith = async (value: number[]) => {
-    await press('Close');
-    await screen.findByText('Your listings');
-    store.listings.selected = { ...selected, value };
-    act(() => NavigationService.navigate('BulkActionRepost'));
-    await press(/^Repost for/);
-  };
-  await visitWith(others.map(({ id }) => id));
+  await repostAnew(
+    store,
+    others.map(({ id }) => id),
+  );
   expect(await screen.findByText('Repost 2 listings?')).toBeVisible();
   await press('Cancel');
-  await visitWith(ids.slice(1));
+  await repostAnew(store, ids.slice(1));
   expect(await screen.findByText('2 listings reposted')).toBeVisible();
   expect(sentTo('repost/batch?')).toHaveLength(1);
+});
+
+test('reposts whose agent has stopped waiting for the answer are ordered once', async () => {
+  const { store, ids } = await open(2);
+  sandbox.faults.order({ request: 'POST .*repost/batch', hold: true });
+  await repost('6 ad credits');
+  await sandbox.faults.whenHeld();
+  act(() => {
+    store.appState.isLoading = false;
+  });
+  await repostAnew(store, ids);
+  expect(screen.queryByText('Repost 2 listings?')).toBeNull();
+
+  sandbox.faults.release();
+  expect(await screen.findByText('2 listings reposted')).toBeVisible();
+  expect(sentTo('repost/batch?')).toHaveLength(1);
+  expect(store.appState.isLoading).toBe(false);
 });
 
 test('a price that has changed is shown before the agent orders again', async () => {

@@ -119,12 +119,15 @@ export function useBatchRepost() {
     if (appState.isLoading) return;
     const isSameAgent = AgentScope.watch();
     const estimate = bulkAction.data;
+    const ordered: OrderedBatch = { batchId: '', orderedAt: Date.now(), entries, estimate };
+    bulkAction.ordered.add(ordered);
     begin();
     const origin = getOrigin(listings, '', 'bulk');
     const { batchId, isUnclear, reason } = await bulkAction.repostListings(entries, origin);
     if (!isSameAgent()) return;
+    bulkAction.ordered.delete(ordered);
     if (batchId) {
-      follow({ batchId, orderedAt: Date.now(), entries, estimate });
+      follow({ ...ordered, batchId });
       return;
     }
     fail(reason);
@@ -146,6 +149,11 @@ export function useBatchRepost() {
       (batch) =>
         Date.now() - batch.orderedAt < memory && batch.entries.some(({ id }) => ids.has(id)),
     );
+    if (ordered?.batchId === '') {
+      // The agent had stopped waiting. Its outcome ends the loader.
+      appState.isLoading = true;
+      return;
+    }
     if (ordered) {
       begin();
       bulkAction.ordered.delete(ordered);
