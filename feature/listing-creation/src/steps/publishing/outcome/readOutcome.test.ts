@@ -15,6 +15,7 @@ const adProducts = 'errors_ad_products_';
 test.each<[Settlement<unknown>, isPosted: boolean, color: string, text: string]>([
   [success({ results: [posted, posted] }), true, 'green', 'preview_success_post'],
   [success({ results: [] }), true, 'green', 'preview_success_post'],
+  [success({ results: [posted], isEarlier: true }), true, 'green', 'preview_earlier_order_found'],
   [success({ status: 0 }), true, 'green', 'preview_success_post'],
   [success({ results: [denied('X'), posted] }), true, 'orange', 'preview_partial_publish_success'],
   [

@@ -10,6 +10,8 @@ import { AdProductResponseStatus, getAdProductErrorMessageId } from './adProduct
 interface Reply {
   results?: { isSuccess?: boolean; denialReasons?: string[] }[];
   status?: number;
+  /** An earlier order has gone through, and nothing was ordered now. */
+  isEarlier?: boolean;
 }
 
 interface Context {
@@ -52,11 +54,13 @@ export function readOutcome(settlement: Settlement<unknown>, context: Context): 
 
 function readReply(reply: Reply, context: Context): Reading {
   const { t, actionType, packageName } = context;
-  const { results, status } = reply;
+  const { results, status, isEarlier } = reply;
   const denied = results?.filter(({ isSuccess }) => !isSuccess) ?? [];
 
   if (results ? denied.length === 0 : successes.includes(status)) {
-    const description = t(`preview_success_${actionType}`);
+    const description = t(
+      isEarlier ? 'preview_earlier_order_found' : `preview_success_${actionType}`,
+    );
     return { isPosted: true, alert: { color: 'green', description } };
   }
   if (results && denied.length < results.length) {

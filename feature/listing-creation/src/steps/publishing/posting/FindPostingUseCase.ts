@@ -23,7 +23,7 @@ const isOnline = ({ listingStatusCode }: { listingStatusCode?: ListingStatus }) 
   listingStatusCode === ListingStatus.Active;
 
 /** How long a service may take, and how far its clock may be from that of the phone. */
-const tolerance = 3 * 60_000;
+export const tolerance = 3 * 60_000;
 
 /** Looks to which portals an order whose answer got lost has brought the listing. */
 export class FindPostingUseCase extends ObservableUseCase<[Order], Marketplace[]> {

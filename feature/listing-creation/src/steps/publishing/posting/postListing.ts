@@ -1,10 +1,10 @@
 import { AgentScope, settle, untilAnswered } from '@core/lifecycle';
-import { succeededOr } from '@core/result';
-import { agentAtom, type Invoke, invokerOf, requestAtoms } from '@core/usecase';
+import { type Result, succeededOr } from '@core/result';
+import { agentAtom, type Invoke, invokerOf } from '@core/usecase';
 import { defaultStore } from '@platform/storage';
 import { atom, type Getter } from 'jotai';
 import { Platform } from 'react-native';
-import { lastValueFrom } from 'rxjs';
+import { lastValueFrom, type Observable } from 'rxjs';
 import { flowAtom } from '../../../base/flowAtom';
 import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
 import {
@@ -16,7 +16,7 @@ import { listingAtom } from '../../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { selectedCreditTypeAtom } from '../../../draft/selectedCreditTypeAtom';
 import { ListingActionType } from './baseActionTypeAtom';
-import { FindPostingUseCase } from './FindPostingUseCase';
+import { FindPostingUseCase, tolerance } from './FindPostingUseCase';
 import { listingActionDetailsAtom } from './listingActionDetailsAtom';
 import { chargedPortalsAtom } from './offeringsReviewDetailsAtom';
 import {
@@ -39,7 +39,7 @@ interface Order {
   currencyTypeCode: CurrencyTypeCode;
 }
 
-function send(invoke: Invoke, { actionType, portals, ...order }: Order) {
+function send(invoke: Invoke, { actionType, portals, ...order }: Order): Observable<Result> {
   const posting = { ...order, origin };
   const purchases = portals.map(({ brand }) => ({ brand }));
   switch (actionType) {
@@ -52,7 +52,15 @@ function send(invoke: Invoke, { actionType, portals, ...order }: Order) {
   }
 }
 
-const [sendAtom, postListingResultAtom] = requestAtoms(send);
+async function answerOf<T>(results: Observable<Result<T>>) {
+  const outcome = await lastValueFrom(results);
+  if (outcome.status !== 'success') throw Object(outcome).exception;
+  return outcome.data;
+}
+
+/** The listings whose orders are on their way. An agent who has waited long may open others meanwhile. */
+const sendingAtom = agentAtom<Record<number, boolean>>({});
+export const isSendingAtom = atom((get) => !!get(sendingAtom)[get(listingAtom)?.listingId ?? 0]);
 
 type SentOrder = Order & { sentAt: number };
 
@@ -102,27 +110,24 @@ const orderAtom = atom((get): Order | undefined => {
 export const canPostAtom = atom((get) => get(orderAtom) !== undefined);
 
 /** The portals to which an order has brought its listing. */
-async function findPortals(get: Getter, order: SentOrder) {
-  const outcome = await lastValueFrom(invokerOf(get)(FindPostingUseCase, order));
-  if (outcome.status !== 'success') throw Object(outcome).exception;
-  return outcome.data ?? [];
-}
+const findPortals = async (get: Getter, order: SentOrder) =>
+  (await answerOf(invokerOf(get)(FindPostingUseCase, order))) ?? [];
 
 /**
- * Posts the listing and resolves with what came of it. While one order runs, there is no second; one
- * that is unclear is looked for first, and only what it has not brought is bought.
+ * Posts the listing and resolves with what came of it. While one order for it runs, there is no second;
+ * one that is unclear is looked for first, and only what it has not brought is bought.
  */
 export const postListingActionAtom = atom(null, async (get, set) => {
   const order = get(orderAtom);
-  if (!order || get(postListingResultAtom)?.status === 'loading') return undefined;
-  const unclear = get(unclearOrdersAtom)[order.listingId];
+  if (!order || get(isSendingAtom)) return undefined;
+  const { listingId } = order;
+  const unclear = get(unclearOrdersAtom)[listingId];
   let sent = unclear || { ...order, sentAt: Date.now() };
   let reached: Marketplace[] = [];
   // What was found leaves only portals on which the listing is not online: to repost it is another order.
   const isLeft = ({ brand, listingStatusCode }: Order['portals'][number]) =>
     !reached.includes(brand) &&
     (reached.length === 0 || listingStatusCode !== ListingStatus.Active);
-  let hasLeft = false;
   const isSameAgent = AgentScope.watch();
   const find = async () => {
     const found = await findPortals(get, sent);
@@ -132,32 +137,37 @@ export const postListingActionAtom = atom(null, async (get, set) => {
 
   const settlement = await settle<unknown>({
     async send() {
-      if (unclear) await find();
-      const portals = order.portals.filter(isLeft);
-      if (portals.length === 0) return undefined;
-      sent = { ...order, portals, sentAt: Date.now() };
-      // Until its answer is there: the agent may close the listing meanwhile, and open it again.
-      set(keepUnclearAtom, order.listingId, sent);
-      const outcome = await set(sendAtom, sent);
-      if (outcome?.status === 'failure') throw outcome.exception;
-      hasLeft = outcome === undefined;
-      return outcome?.data;
+      set(sendingAtom, { ...get(sendingAtom), [listingId]: true });
+      try {
+        if (unclear) await find();
+        const portals = order.portals.filter(isLeft);
+        if (portals.length === 0) return undefined;
+        sent = { ...order, portals, sentAt: Date.now() };
+        // Until its answer is there: the agent may close the listing meanwhile, and open it again.
+        set(keepUnclearAtom, listingId, sent);
+        return await answerOf(send(invokerOf(get), sent));
+      } finally {
+        set(sendingAtom, { ...get(sendingAtom), [listingId]: false });
+      }
     },
-    wasDone: find,
+    wasDone: async () => isSameAgent() && find(),
   });
-  if (hasLeft || !isSameAgent()) return undefined;
+  if (!isSameAgent()) return undefined;
 
   const { outcome } = settlement;
   // One that could not be looked for stays as unclear as it was.
   const isUnclear = outcome === 'unclear' || (outcome !== 'done' && sent === unclear);
-  set(keepUnclearAtom, order.listingId, isUnclear && sent);
+  set(keepUnclearAtom, listingId, isUnclear && sent);
   if (outcome === 'unclear' || reached.length === 0) return settlement;
   const { results }: { results?: object[] } = Object(outcome === 'done' && settlement.reply);
   const found = reached.map(() => ({ isSuccess: true }));
   const missed = order.portals.filter(isLeft);
   return {
     outcome: 'done' as const,
-    reply: { results: [...found, ...(results ?? missed.map(() => ({ isSuccess: false })))] },
+    reply: {
+      results: [...found, ...(results ?? missed.map(() => ({ isSuccess: false })))],
+      isEarlier: sent === unclear,
+    },
   };
 });
 
@@ -175,8 +185,11 @@ export const findEarlierOrderAtom = atom(null, async (get, set) => {
     () => undefined,
   );
   if (!portals || !isUnclear()) return false;
-  set(keepUnclearAtom, listingId, false);
-  return portals.length === order.portals.length;
+  const isDone = portals.length === order.portals.length;
+  // A service may still be at it: the next order looks again.
+  const isOld = Date.now() - order.sentAt > tolerance;
+  if (isDone || isOld) set(keepUnclearAtom, listingId, false);
+  return isDone;
 });
 
 interface Posting {

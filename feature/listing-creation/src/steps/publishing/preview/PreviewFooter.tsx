@@ -20,7 +20,7 @@ import { noOfferAtom } from '../offerings/noOfferAtom';
 import { useLeave } from '../outcome/useFollowUp';
 import { ListingActionType } from '../posting/baseActionTypeAtom';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
-import { canPostAtom, isPostedAtom } from '../posting/postListing';
+import { canPostAtom, isPostedAtom, isSendingAtom } from '../posting/postListing';
 import { postingTermsAtom } from '../posting/prices';
 import { useAmount, useSum, useTotal } from '../useAmount';
 import { ConfirmPostingModal } from './ConfirmPostingModal';
@@ -204,6 +204,7 @@ function PostButton({ isAside = false }) {
   const isKnown = useAtomValue(postingTermsAtom) === 'success';
   const canPost = useAtomValue(canPostAtom);
   const isPosted = useAtomValue(isPostedAtom);
+  const isSending = useAtomValue(isSendingAtom);
   const { isLoading, post } = usePosting();
   const [isAsking, setAsking] = useState(false);
 
@@ -224,7 +225,7 @@ function PostButton({ isAside = false }) {
         type={isAside ? 'secondary' : 'primary'}
         testID="test-preview-post-button"
         disabled={isPosted || (isKnown && !canPost)}
-        loading={!isKnown || isLoading}
+        loading={!isKnown || isLoading || isSending}
         onPress={() => store.set(checkListingAtom, ask)}
       >
         <Button.Text>

@@ -1,12 +1,17 @@
+import { ListingDao } from '@core/local-database';
 import { BffResource } from '@core/services/mobile-bff';
 import { NavigationContext } from '@react-navigation/native';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import type { ReactNode } from 'react';
-import { openListingCreationAtom } from '../../../base/parameterAtoms';
+import { listingCreationIdAtom, openListingCreationAtom } from '../../../base/parameterAtoms';
+import { listingAtom } from '../../../draft/listingAtoms';
 import { hideAlertAtom } from '../../../kit/alertAtoms';
+import { loadPlatformPostingActionAtom } from '../offerings/adsProducts';
 import { HostShellContext } from '../outcome/HostShellContext';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
+import { canPostAtom } from '../posting/postListing';
+import { postingTermsAtom, pricesAtom } from '../posting/prices';
 import { offerOf, openPosting } from '../testing/openPosting';
 import { usePosting } from './usePosting';
 
@@ -61,6 +66,52 @@ test.each([
   if (hasLeft) unmount();
   await act(async () => end);
   expect(showPosted).toHaveBeenCalledTimes(times);
+});
+
+test('who has left before the answer can post another listing, and the same one not again', async () => {
+  const { store, services, container, id, press } = await open();
+  let answer = (_: object) => {};
+  services.publishListingV2.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  const openAgain = async (draftId: string, listingId: number) => {
+    act(() => {
+      store.set(openListingCreationAtom, { unifiedAdProductAppEnabled: true });
+      store.set(listingCreationIdAtom, draftId);
+    });
+    await waitFor(() => expect(store.get(listingAtom)?.listingId).toBe(listingId));
+    act(() => {
+      store.set(loadPlatformPostingActionAtom);
+      store.set(pricesAtom);
+    });
+    await waitFor(() => expect(store.get(canPostAtom)).toBe(true));
+  };
+  const posted = () => services.publishListingV2.mock.calls.map(([listingId]) => listingId);
+  let first: Promise<void> | undefined;
+  act(() => {
+    first = press.post();
+  });
+  await openAgain(id, 5);
+  await act(press.post);
+  expect(posted()).toEqual([5]);
+
+  const other = await container.get(ListingDao).upsertListing(null, (draft) => {
+    Object.assign(draft, { listingId: 6, statusCode: 'DRAFT' });
+  });
+  await openAgain(other.id, 6);
+  await act(press.post);
+  expect(posted()).toEqual([5, 6]);
+
+  await openAgain(id, 5);
+  const online = offerOf({ brand: 'vd', listingStatusCode: 'ACT' });
+  services.getOfferingsV2.mockResolvedValue({ products: [online] });
+  answer({ results: [] });
+  await act(async () => first);
+  await waitFor(() => expect(store.get(postingTermsAtom)).toBe('success'));
+  expect(store.get(canPostAtom)).toBe(false);
 });
 
 test('a question that still takes presses after the answer orders nothing more', async () => {

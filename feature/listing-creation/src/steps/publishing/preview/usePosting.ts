@@ -4,6 +4,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useContext, useEffect, useRef } from 'react';
 import { watchOpening } from '../../../base/flowAtom';
+import { tellHostOf } from '../../../base/hostMessages';
+import { listingAtom } from '../../../draft/listingAtoms';
 import { showAlertAtom } from '../../../kit/alertAtoms';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
 import { loadPlatformPostingActionAtom } from '../offerings/adsProducts';
@@ -37,11 +39,12 @@ export function usePosting() {
   async function run(action: () => Promise<unknown>) {
     if (store.get(postingLoadingAtom).isLoading || store.get(isPostedAtom)) return;
     const { actionType } = store.get(listingActionDetailsAtom);
+    const isStillOpen = watchOpening(store.get);
     setPosting({ isLoading: true, actionType });
     try {
       await action();
     } finally {
-      setPosting({ isLoading: false });
+      if (isStillOpen()) setPosting({ isLoading: false });
     }
   }
 
@@ -49,6 +52,7 @@ export function usePosting() {
   const post = () =>
     run(async () => {
       const isStillOpen = watchOpening(store.get);
+      const { listingId, projectName, propertyName } = store.get(listingAtom) ?? {};
       const packageName = store.get(packageNameAtom);
       const { actionName } = store.get(listingActionDetailsAtom);
       const settlement = await store.set(postListingActionAtom);
@@ -61,17 +65,25 @@ export function usePosting() {
       // The wizard closes behind a posted listing. A link may have brought another one to it, or a
       // message another screen.
       const isHere = isStillOpen() && wizard?.isFocused();
-      if (isHere && !isPosted) store.set(showAlertAtom, alert);
-      else tell({ text: alert.description, isFailure: alert.color !== 'green' });
-      if (!isStillOpen()) return;
+      if (isHere && !isPosted) {
+        store.set(showAlertAtom, alert);
+      } else {
+        const name = !isHere && (projectName || propertyName);
+        const text = name ? `${name}: ${alert.description}` : alert.description;
+        tell({ text, isFailure: alert.color !== 'green' });
+      }
 
-      if (isPosted) {
+      if (isPosted && isStillOpen()) {
         store.set(isPostedAtom, true);
         // Who has closed the wizard meanwhile may be busy with other listings.
         if (isShown.current) host?.showPosted?.();
         followUp();
-      } else {
-        // A price that has changed is refused until the agent has read the new one.
+        return;
+      }
+      if (isPosted) tellHostOf();
+      if (store.get(listingAtom)?.listingId === listingId) {
+        // A price that has changed is refused until the agent has read the new one. A listing that was
+        // opened again meanwhile stands on other portals by now.
         store.set(pricesAtom);
         store.set(loadPlatformPostingActionAtom);
       }
