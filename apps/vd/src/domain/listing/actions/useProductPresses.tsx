@@ -160,7 +160,9 @@ export function useProductPresses() {
         repostConfirmation.show({
           credits,
           extraData: (
-            <Text type={Text.types.ParaBold1}>{getTitleWithPrice(headerTitle, item)}</Text>
+            <Text type={Text.types.ParaBold1} style={{ marginBottom: 8 }}>
+              {getTitleWithPrice(headerTitle, item)}
+            </Text>
           ),
           onConfirm: () => onConfirm(item, credits, removeAfterRepost),
         });

@@ -74,6 +74,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
       'listings.deactivate_confirmation_description',
       amount,
     );
+    const elsewhere = localeSingularOrMultiple('listings.deactivate_elsewhere', amount);
     dialog.show({
       title: formatMessage({ id: 'listings.deactivate_listings' }),
       description: () => (
@@ -91,14 +92,8 @@ export function useBulkDeactivation(onRefresh: () => void) {
             }}
           >
             {formatMessage({ id: question }, { amount })}
+            {selected.some(isCrossListedListing) && ` ${formatMessage({ id: elsewhere })}`}
           </Text>
-          {selected.some(isCrossListedListing) && (
-            <Text type={Text.types.ParaRegular1}>
-              {formatMessage({
-                id: localeSingularOrMultiple('listings.deactivate_elsewhere', amount),
-              })}
-            </Text>
-          )}
         </>
       ),
       buttons: [
