@@ -1,6 +1,5 @@
 import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { LISTING_RANK_CREDIT_CONSUMED } from '@vd/domain/listing/products/events';
@@ -21,6 +20,7 @@ import { observer } from 'mobx-react-lite';
 import { ACTIONS } from '../ACTIONS';
 import { DetailItem } from '../DetailItem';
 import { RankActionView, type RankedListing } from '../RankActionView';
+import { crestText } from './crestText';
 import { useSlotBooking } from './useSlotBooking';
 
 interface ApexaAgentRankModalProps extends RankedListing {
@@ -52,10 +52,7 @@ export const ApexaAgentRankModal = observer(
     const tabKey = isNewLaunch ? RankApexaAgentType.NewLaunch : typeCode;
     const sectionKey = isNewLaunch ? NewLaunchesKey.NewLaunchCondo : '';
     const date = calculateBookingStartDateFormatted();
-    const crestCredits = formatMessage(
-      { id: localeSingularOrMultiple('apexa_agent.crest_credits', creditToBeCharged) },
-      { amount: creditToBeCharged },
-    );
+    const price = crestText(creditToBeCharged, formatMessage);
 
     const handleBookSlot = () => {
       listingRankAnalytics.sendAnalytics(LISTING_RANK_CREDIT_CONSUMED, {
@@ -102,7 +99,7 @@ export const ApexaAgentRankModal = observer(
         action={ACTIONS.APEXA_AGENT}
         buttonTitle={formatMessage(
           { id: 'listing-rank-modal-action-button-text-mrt-apexa-agent' },
-          { mrtName: ranked.propertyName, axCredit: crestCredits },
+          { mrtName: ranked.propertyName, axCredit: price },
         )}
         onPress={handleConfirmDurationPress}
       >
@@ -111,7 +108,7 @@ export const ApexaAgentRankModal = observer(
           icon={Icons.Price}
           isCrest
           title={formatMessage({ id: 'apexa_agent.booking.tab_activation_title' })}
-          value={crestCredits}
+          value={price}
         />
       </RankActionView>
     );

@@ -1,6 +1,4 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
-import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
 import { calculateBookingStartDateFormatted } from '@vd/domain/placements/bookingDates';
 import { ApexaAgentTabKeys, type RankApexaAgentType } from '@vd/domain/placements/placementKeys';
@@ -11,6 +9,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ACTIONS } from '../ACTIONS';
 import { RankActionView, type RankedListing } from '../RankActionView';
+import { crestText } from './crestText';
 import type { MrtSlotItem } from './usePlacements';
 import { useSlotBooking } from './useSlotBooking';
 
@@ -63,7 +62,7 @@ export function MrtApexaAgent({
       action={ACTIONS.MRT_AX}
       buttonTitle={formatMessage(
         { id: 'listing-rank-modal-action-button-text-mrt-apexa-agent' },
-        { mrtName: transitName, axCredit: crestCredits(charge, formatMessage) },
+        { mrtName: transitName, axCredit: crestText(charge, formatMessage) },
       )}
       onPress={handleConfirmDurationPress}
     >
@@ -71,9 +70,6 @@ export function MrtApexaAgent({
     </RankActionView>
   );
 }
-
-const crestCredits = (amount: number, formatMessage: FormatMessage) =>
-  formatMessage({ id: localeSingularOrMultiple('apexa_agent.crest_credits', amount) }, { amount });
 
 interface MrtSlotCarouselProps {
   mrtdata: MrtSlotItem[];
@@ -103,7 +99,7 @@ function MrtSlotCarousel({ mrtdata, onIndexChange }: MrtSlotCarouselProps) {
           <MRTStationLogo />
           <View style={styles.texts}>
             <Text type={Text.types.BodyBold2}>{transitName}</Text>
-            <Text type={Text.types.BodyRegular3}>{crestCredits(amount, formatMessage)}</Text>
+            <Text type={Text.types.BodyRegular3}>{crestText(amount, formatMessage)}</Text>
           </View>
         </View>
       ))}
