@@ -34,6 +34,12 @@ test.each([true, false])(
   },
 );
 
+test('a suspended listing, which can only be saved, has no price', async () => {
+  await show({ status: 'SUSP', products: [{ brand: 'vd', listingStatusCode: 'SUSP' }] });
+  expect(screen.getByText('Status')).toBeVisible();
+  expect(screen.queryByText('You pay')).toBeNull();
+});
+
 test('"Next" leads to what is in the way', async () => {
   jest.spyOn(View.prototype, 'measureLayout').mockImplementation((_, done) => done(0, 700, 0, 0));
   const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');

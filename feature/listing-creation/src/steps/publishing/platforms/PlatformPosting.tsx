@@ -15,7 +15,6 @@ import { StyleSheet, View } from 'react-native';
 import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
 import { Screen } from '../../../base/Screen';
 import { creditBalanceAtom, hasInsufficientBalance } from '../../../draft/creditBalance';
-import { isActiveListingAtom } from '../../../draft/listingAtoms';
 import { loadCreditSummaryAtom } from '../../../draft/resultAtoms';
 import { Image, listingCreationImages } from '../../../kit';
 import { ReviewDetailRow, type ReviewSection } from '../../../kit/cards/ReviewDetailRow';
@@ -31,7 +30,8 @@ import { noOfferAtom } from '../offerings/noOfferAtom';
 import { platformPostingOptionsAtom } from '../offerings/platformPostingOptionsAtom';
 import { setDefaultSelectedPlatformsOnLoadAtom } from '../offerings/selectedPlatformsAtom';
 import { portalLooks } from '../portalLooks';
-import { isNewOnPortalAtom } from '../posting/duePortalsAtom';
+import { ListingActionType } from '../posting/baseActionTypeAtom';
+import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
 import { offeringsReviewDetailsAtom } from '../posting/offeringsReviewDetailsAtom';
 import { useFreshPrices } from '../posting/prices';
 import { useAmount, useTotal } from '../useAmount';
@@ -211,9 +211,10 @@ const iconsOf = (...portals: (keyof typeof portalLooks)[]) =>
 /** What the agent is about to pay and for how long, and how the listing stands online so far. */
 function PostingReview() {
   const known = useAtomValue(knownPortalsAtom);
-  const isOnline = useAtomValue(isActiveListingAtom);
-  // To change what is online costs nothing. The next step names the price of a repost.
-  const isCharged = useAtomValue(isNewOnPortalAtom) || !isOnline;
+  const { actionName } = useAtomValue(listingActionDetailsAtom);
+  // To save changes costs nothing. The next step names the price of a repost.
+  const isCharged =
+    actionName !== ListingActionType.Save && actionName !== ListingActionType.Repost;
   return (
     <View style={{ gap: useTessel().spacing('x3') }}>
       {known.length > 0 && <StatusCard />}
