@@ -49,7 +49,7 @@ function actionOf(editor: EditListingContainer, canBeExtended: boolean) {
   return summaryScreen.arePricesKnown ? summaryScreen.titleCTA(listing) : 'listings.reactivate';
 }
 
-/** The last step: what the listing looks like, what it costs, and the way to the portal. */
+/** The last step: what it costs, what the listing looks like, and the way to the portal. */
 export const EditListingSummaryScreen = observer(
   ({ navigation }: { navigation: StepNavigation }) => {
     const store = useStore();
@@ -84,8 +84,9 @@ export const EditListingSummaryScreen = observer(
     return (
       <View style={styles.container}>
         <ScrollView contentContainerStyle={styles.content}>
-          <ListingOverview />
+          {/* On a small phone, what comes later is out of sight when the agent pays. */}
           {title !== 'common.save' && <CreditSummary />}
+          <ListingOverview />
           <QualityTips navigation={navigation} />
           <PublishOrlWidget summaryScreen={summaryScreen} canCrossListed={canCrossListed} />
         </ScrollView>
