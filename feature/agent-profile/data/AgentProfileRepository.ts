@@ -293,13 +293,16 @@ export class AgentProfileRepository {
     return answers;
   }
 
-  /** The cover after an upload that failed. Everything may have arrived all the same. */
+  /** The cover after an upload that failed. Everything may have arrived all the same, or still be on its way. */
   async readCover(failure: unknown, isComplete: (cover: CoverMedia[]) => boolean) {
     const readStored = async () => (await this.stored.current())?.backgroundMedia ?? [];
-    const stored = await readStored();
-    const reading = this.catchUp(isAnswerLost(failure));
-    if (isComplete(stored)) return stored;
-    await reading;
+    const wasDone = async () => {
+      await this.refreshAgentProfile();
+      return isComplete(await readStored());
+    };
+    const isStored = isComplete(await readStored());
+    if (!isStored) await settle({ send: () => Promise.reject(failure), wasDone });
+    this.catchUp();
     return readStored();
   }
 
@@ -383,19 +386,16 @@ export class AgentProfileRepository {
 
   /**
    * Reads the profile after a change, which stands whatever happens here. Who has made it waits for one
-   * attempt; after a failure it is read in the background, until this or a later one brings the change. Who
-   * has to know what it says waits for that.
+   * attempt; after a failure it is read in the background, until this or a later one brings the change.
    */
-  private catchUp(isPatient = false) {
+  private catchUp() {
     const isSameAgent = AgentScope.watch();
     const { progress } = this;
     const due = progress.begun + 1;
     const isMissing = () => isSameAgent() && progress.stored < due;
     return new Promise<void>((resolve) => {
-      const read = () => this.refreshAgentProfile().finally(() => isPatient || resolve());
-      untilAnswered(read, isMissing)
-        .catch(() => {})
-        .finally(resolve);
+      const read = () => this.refreshAgentProfile().finally(resolve);
+      untilAnswered(read, isMissing).catch(() => {});
     });
   }
 

@@ -74,6 +74,7 @@ test.each<[string, Fault]>([
     { request: 'GET .*/agent-profile', status: 500, times: 9 },
   ],
   ['its answer gets lost', { request: 'POST .*/v0/original', isLost: true }],
+  ['the service is still at it', { request: 'POST .*/v0/original', isLost: true, delay: 500 }],
 ])('a new cover that arrives is saved, though %s', async (_, fault) => {
   const store = await open();
   store.set(uploadedImageUriAtom, 'file:///new.jpg');
