@@ -1,8 +1,10 @@
 import { Config } from '@core/env';
 import { AgentScope } from '@core/lifecycle';
 import { showDialog } from '@platform/dialogs';
+import { useNavigation } from '@react-navigation/native';
 import { Countries } from '@vd/base/constants/markets';
 import { ProductTypes } from '@vd/base/constants/productCodes';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import {
@@ -54,6 +56,8 @@ export function useProductBooking({
   const balanceText = useBalanceText();
   const tellLackOfCredits = useLackOfCredits();
   const { formatMessage, locale } = useLocalize();
+  const { tell } = useOutcomes();
+  const navigation = useNavigation();
 
   const listingId = listing.id;
   const { productType, isAuto = false } = product;
@@ -162,7 +166,7 @@ export function useProductBooking({
     }
   };
 
-  const handleConfirmAutoAdProduct = () => {
+  const handleConfirmAutoAdProduct = (change: string) => {
     if (listingPrices.fetchInfo.isLoading) return;
     events.sendConfirmAutoAnalytics(product);
     const actionAdProduct = isAuto ? 'disableAuto' : 'enableAuto';
@@ -171,6 +175,8 @@ export function useProductBooking({
       () => listingPrices.toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }),
       (isChanged) => {
         if (!isChanged) return tellFailure('listing.product.auto.failure');
+        // Who has waited long may have left.
+        if (!navigation.isFocused()) tell(change);
         follow({ isAuto: !isAuto });
         refresh();
       },
@@ -204,7 +210,7 @@ export function useProductBooking({
         },
         {
           text: text(isAuto ? 'common.yes.cancel.it' : 'common.confirm'),
-          onPress: handleConfirmAutoAdProduct,
+          onPress: () => handleConfirmAutoAdProduct(texts.description),
         },
       ],
       configs: { buttons: { isNotUppercase: true, isColum: isAuto, isReverse: isAuto } },
