@@ -8,7 +8,7 @@ journey('a review is read and answered, at the second try', async ({ page, sandb
 
   await page.goto('/');
   await button('Account').click();
-  await button(/4\.6$/).click();
+  await button('4.6 out of 5 stars').click();
   await button('Skip').click();
   await button(/Jia Hui.*Answered every question/).click();
   await expect(page.getByText('Responsiveness')).toBeVisible();
