@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { Divider } from '@tessel/divider';
 import { RadioGroup } from '@tessel/selection';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -38,7 +39,7 @@ export function ListingFilterModal({
   const labelOf = (id: ListingTypeFilters) => {
     const label = formatMessage({ id });
     const option = filterOptions.find(({ name }) => name?.includes(label));
-    return option ? `${label} (${option.value ?? 0})` : label;
+    return option ? `${label} (${formatNumber(option.value ?? 0)})` : label;
   };
   const select = (value?: string) => {
     const group = groups.find((known) => known === value);
