@@ -117,5 +117,9 @@ export const listingTexts = {
       'Reactivating this listing costs {amount} ad credits.',
     ],
     'listings.credits': ['ad credit', 'ad credits'],
+    'listings.deactivate_elsewhere': [
+      'It may still be on Orlenta: take it off there, too.',
+      'Some may still be on Orlenta: take them off there, too.',
+    ],
   }),
 };

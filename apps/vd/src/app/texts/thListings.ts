@@ -100,5 +100,6 @@ export const listingTexts = {
     'listings.confirm_publish_sub_description': 'คุณมี {balance} เครดิตโฆษณา',
     'listings.confirm_reactivate_description': 'การเปิดใช้งานประกาศนี้อีกครั้งใช้ {amount} เครดิตโฆษณา',
     'listings.credits': 'เครดิตโฆษณา',
+    'listings.deactivate_elsewhere': 'ประกาศอาจยังแสดงบน Orlenta อยู่ กรุณาปิดใช้งานที่นั่นด้วย',
   }),
 };

@@ -5,6 +5,7 @@ import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import { AvailabilityActionTypes } from '@vd/domain/listing/AvailabilityActionTypes';
 import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import { isCrossListedListing } from '@vd/domain/listing/facts/CardListing';
 import { getTitleWithPrice } from '@vd/domain/listing/facts/getTitleWithPrice';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
 import type { PromptType } from '@vd/domain/listing/PromptType';
@@ -130,17 +131,21 @@ function useAvailabilityUpdate(
           tellFailure(undefined, reason),
       );
 
-    const isPromotionEnding =
-      option === AvailabilityActionTypes.Completed && promotions.isActivePromotedListing(item.id);
+    const isEnding = option === AvailabilityActionTypes.Completed;
+    const isPromotionEnding = isEnding && promotions.isActivePromotedListing(item.id);
     const listingTitle = getTitleWithPrice(headerTitle, item);
     const question = 'listing_availability_status.agent-action.confirm.sub-title';
+    const description = formatMessage(
+      { id: isPromotionEnding ? `${question}_with_promoted_listing_warning` : question },
+      { listingId: item.id, listingTitle, status, action: status },
+    );
     report(SUBMIT_UPDATE_AVAILABILITY_STATUS);
     alertDialog.show({
       title: formatMessage({ id: 'listing_availability_status.agent-action.confirm.title' }),
-      description: formatMessage(
-        { id: isPromotionEnding ? `${question}_with_promoted_listing_warning` : question },
-        { listingId: item.id, listingTitle, status, action: status },
-      ),
+      description:
+        isEnding && isCrossListedListing(item)
+          ? `${description} ${formatMessage({ id: 'listings.deactivate_elsewhere_singular' })}`
+          : description,
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },
         { text: formatMessage({ id: 'common.confirm' }), onPress: update },

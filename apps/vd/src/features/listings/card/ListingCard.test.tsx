@@ -61,6 +61,11 @@ test('who takes a listing off one portal is told that it may still be on the oth
   act(() => void store.listings.updateListing(onBoth));
   await choose('Deactivate');
   expect(await screen.findByText(/on Vandelo\. It may still be on Orlenta/)).toBeVisible();
+  await press('Cancel');
+  await choose('Update status');
+  await press('Sold');
+  await press('Update status');
+  expect(await screen.findByText(/as sold\? It may still be on Orlenta/)).toBeVisible();
 });
 
 test('in Thailand, a flat that was let is called so, not sold', async () => {

@@ -176,10 +176,6 @@ export const texts = {
       'You are about to deactivate <b>{amount} listing</b>. It will no longer be shown on Vandelo.',
       'You are about to deactivate <b>{amount} listings</b>. They will no longer be shown on Vandelo.',
     ],
-    'listings.deactivate_elsewhere': [
-      'It may still be on Orlenta: take it off there, too.',
-      'Some may still be on Orlenta: take them off there, too.',
-    ],
     'listings.deactivated_successfully': [
       '{amount} listing deactivated',
       '{amount} listings deactivated',

@@ -162,7 +162,6 @@ export const texts = {
     'listings.total': '{amount} ประกาศ',
     'listings.deactivate_confirmation_description':
       'คุณกำลังจะปิดใช้งาน <b>{amount} ประกาศ</b> ซึ่งจะไม่แสดงบน Vandelo อีกต่อไป',
-    'listings.deactivate_elsewhere': 'ประกาศอาจยังแสดงบน Orlenta อยู่ กรุณาปิดใช้งานที่นั่นด้วย',
     'listings.deactivated_successfully': 'ปิดใช้งานแล้ว {amount} ประกาศ',
     'listings.issues_to_fix': 'ต้องแก้ไข {value} จุด',
     'listings.unread_lead': 'ผู้สนใจที่ยังไม่อ่าน',
