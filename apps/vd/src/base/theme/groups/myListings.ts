@@ -18,9 +18,10 @@ export const myListings = ({ colors, text, icon, ...box }: StylePieces) => {
       state: { flex: 1 },
       header: { gap: 12, padding: 16, paddingBottom: 12 },
       headerWithoutCredits: { paddingTop: 8 },
-      actionRow: { ...box.spread, gap: 8, minHeight: 44 },
+      actionRow: { ...box.spread, flexWrap: 'wrap', gap: 8, minHeight: 44 },
       hiddenActionRow: { opacity: 0 },
-      actionRowStart: { ...box.row, flexShrink: 1 },
+      // With large letters the button goes below, before a word would be broken.
+      actionRowStart: { ...box.row, flex: 1, minWidth: 144 },
       selectLink: { ...box.row, ...fading, flexShrink: 1 },
       hiddenSelectLink: { opacity: 0 },
       selectButton: { minHeight: 44, justifyContent: 'center', flexShrink: 1 },

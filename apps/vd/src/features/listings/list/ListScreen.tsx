@@ -192,7 +192,9 @@ export const ListScreen = observer(({ route }: Props) => {
             />
           ) : (
             <View style={[list.state, { paddingTop: barHeight }]}>
-              <ListingIssuesFilter />
+              <View style={list.header}>
+                <ListingIssuesFilter />
+              </View>
               {renderNoListings()}
             </View>
           )}
