@@ -6,16 +6,19 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 /**
  * A listing as it is now, with what the agent has changed: whatever differs from one of its earlier states.
  * Lists count as one value, and so do dates: the form sets the time of one anew by merely reading it, but
- * not its day.
+ * not its day. What others have changed as well is the agent's, unless `keepsNewer`.
  */
 export function withChanges<Document>(
   now: Document,
   earlier: readonly Document[],
   edited: Document,
+  keepsNewer = false,
 ): Document {
   if (earlier.every((state) => isSame(edited, state))) return now;
   if (earlier.every((state) => isSame(now, state))) return edited;
-  if (!isRecord(now) || !earlier.every(isRecord) || !isRecord(edited)) return edited;
+  if (!isRecord(now) || !earlier.every(isRecord) || !isRecord(edited)) {
+    return keepsNewer && !earlier.some((state) => isSame(now, state)) ? now : edited;
+  }
   if ('unix' in edited) return earlier.every(({ date }) => edited.date === date) ? now : edited;
   const names = new Set([...Object.keys(now), ...Object.keys(edited)]);
   const members = [...names].map((name) => [
@@ -24,6 +27,7 @@ export function withChanges<Document>(
       now[name],
       earlier.map((state) => state[name]),
       edited[name],
+      keepsNewer,
     ),
   ]);
   return Object.fromEntries(members.filter(([, value]) => value !== undefined));

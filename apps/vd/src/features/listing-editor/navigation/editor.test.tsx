@@ -81,19 +81,23 @@ test('a save that fails says why, and the changes are not lost', async () => {
   await waitFor(() => expect(saves()).toHaveLength(2));
 });
 
-test('a save that fails after the agent has left is told, and can be tried again', async () => {
+test('a save that fails again after the agent has left is told, and can be tried again', async () => {
   await openDetails();
   await typePrice('1,999,000');
+  const body = { errors: 'The service is being mended.' };
+  sandbox.faults.order({ request: 'PUT /public-listing', status: 503, body });
+  await press('Save');
+  await screen.findByText(body.errors);
   sandbox.faults.order({ request: 'PUT /public-listing', status: 500, hold: true });
   await press('Save');
-  await waitFor(() => expect(saves()).toHaveLength(1));
+  await waitFor(() => expect(saves()).toHaveLength(2));
   await press('Close');
   expect(await screen.findByText('Your listings')).toBeVisible();
   sandbox.faults.release();
   expect(await screen.findByText(/was not saved/)).toBeVisible();
   await answer('Try again');
   expect(await screen.findByText(/has been saved$/)).toBeVisible();
-  expect(saves()).toMatchObject([{}, { price: { value: 1_999_000 } }]);
+  expect(saves()[2]).toMatchObject({ price: { value: 1_999_000 } });
 });
 
 test('changes that failed late are offered no more once newer ones are saved', async () => {

@@ -122,10 +122,9 @@ export class ListingService {
         saved = await this.create(listing, data, base);
       } else {
         const isLoaded = earlier[0]?.id === saved.id;
-        const now = isLoaded ? await this.load(saved) : data;
-        const merged = isLate ? withChanges(data, earlier, now) : withChanges(now, earlier, data);
+        const latest = isLoaded ? withChanges(await this.load(saved), earlier, data, isLate) : data;
         const path = pathOf`/listings/${saved.id}` + region;
-        await NetworkService.put(path, { data: { ...merged, id: saved.id } }, this.config, base);
+        await NetworkService.put(path, { data: { ...latest, id: saved.id } }, this.config, base);
       }
       this.known.add(String(saved.id));
       // From here on a new listing exists: it is not made twice.
