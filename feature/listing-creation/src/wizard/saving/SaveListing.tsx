@@ -51,7 +51,6 @@ export function SaveListing() {
 
   const begin = useEffectEvent(() => {
     const isStillOpen = watchOpening(store.get);
-    const isChange = Boolean(store.get(listingAtom)?.listingId);
     const resultAtom = saveListingFamily(key);
     // Followed to its end, also when the agent goes back meanwhile.
     const stop = store.sub(resultAtom, () => {
@@ -71,7 +70,7 @@ export function SaveListing() {
       if (isSaved) goOn();
       else {
         const isInWizard = isOpen.current || (isStillOpen() && stackNavigationRef.current !== null);
-        tellFailure(isInWizard, isChange && isAnswerLost(result.exception));
+        tellFailure(isInWizard, isAnswerLost(result.exception));
       }
     });
     endPauses();
@@ -97,9 +96,13 @@ export function SaveListing() {
   });
 
   function tellFailure(isInWizard: boolean, isUnclear: boolean) {
-    const kept = isUnclear ? 'change_unclear' : 'listing_creation_failed';
+    // A first save is looked for before it fails. What it brought to the service has an id by now.
+    const hasId = !!store.get(listingAtom)?.listingId;
+    const kept = isUnclear && hasId ? 'change_unclear' : 'listing_creation_failed';
     const lost = isUnclear ? 'change_lost_unclear' : 'listing_lost';
     const text = t(isInWizard ? kept : lost);
+    // It may have arrived all the same, and then shows in the lists.
+    if (!isInWizard) tellHostOf();
     // The wizard's own message shows on its steps alone.
     if (isOpen.current && navigation.isFocused()) store.set(saveListingErrorAtom, text);
     else tell({ text, isFailure: true });

@@ -5,5 +5,5 @@ export const en = {
   listing_creation_failed: 'Your listing could not be saved. Nothing is lost: try again.',
   change_unclear: 'Your changes may not have been saved. Nothing is lost: try again.',
   listing_lost: 'Your listing could not be saved. What you entered is lost.',
-  change_lost_unclear: 'Your last changes may not have been saved. Look at the listing.',
+  change_lost_unclear: 'What you entered may not have been saved. Look at your listings.',
 };
