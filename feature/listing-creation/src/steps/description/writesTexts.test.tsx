@@ -76,9 +76,15 @@ test('texts that have cost an attempt are still offered after the window was clo
   await press('Try it now');
   await press('Write the texts');
   expect(await screen.findByText('Bright home')).toBeVisible();
+  jest
+    .spyOn(wizard.container.get(AiOrchestrationApi), 'generateHeadlineDescription')
+    .mockRejectedValueOnce(new Error('busy'));
+  await press('Write again');
+  expect(await screen.findByText(/was not written/)).toBeVisible();
   await press('Close');
   expect(screen.queryByText('Bright home')).toBeNull();
   await press('Try it now');
+  expect(screen.queryByText(/was not written/)).toBeNull();
   await press('Use these');
   await waitFor(async () =>
     expect(await wizard.draft()).toMatchObject({ primaryHeadlineText: 'Bright home' }),

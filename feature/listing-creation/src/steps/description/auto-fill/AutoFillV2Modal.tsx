@@ -5,7 +5,7 @@ import { Text } from '@tessel/text';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   AUTO_FILL_V2_ADDITIONAL_HINT_OPTION_KEYS,
@@ -49,14 +49,12 @@ export function AutoFillV2Modal() {
   const application = useAtomValue(atoms.applyAutoFillV2ResultAtom);
   const generateTexts = useSetAtom(atoms.generateAutoFillV2ActionAtom);
   const applyTexts = useSetAtom(atoms.applyAutoFillV2ActionAtom);
-  const setVisible = useSetAtom(atoms.autoFillV2ModalVisibleAtom);
+  const close = useSetAtom(atoms.closeAutoFillV2Atom);
   const reset = useSetAtom(atoms.resetAutoFillV2Atom);
   const store = useStore();
   const track = useAutoFillTracker();
   const trackedHint = useRef('');
 
-  // What was written has cost an attempt, and is there when the agent comes back.
-  const close = useCallback(() => setVisible(false), [setVisible]);
   useEffect(() => close, [close]);
   const list = useRef<FormScrollViewRef>(null);
   useEffect(() => {

@@ -77,6 +77,13 @@ export const applyAutoFillV2ActionAtom = atom(null, async (get, set) => {
   return outcome;
 });
 
+/** Closes the modal. What was written has cost an attempt, and is there when the agent comes back. */
+export const closeAutoFillV2Atom = atom(null, (get, set) => {
+  set(autoFillV2ModalVisibleAtom, false);
+  if (get(generateAutoFillV2ResultAtom)?.status === 'failure') set(requestTextsAtom, null);
+  if (get(applyAutoFillV2ResultAtom)?.status === 'failure') set(applyTextsAtom, null);
+});
+
 /** Closes the modal, and forgets what was chosen and written in it. */
 export const resetAutoFillV2Atom = atom(null, (_get, set) => {
   set(autoFillV2ModalVisibleAtom, false);
