@@ -1,5 +1,6 @@
 import { useScreenEventTracker } from '@core/analytics';
 import { useTranslate } from '@core/i18n';
+import { useNoticesAbove } from '@core/notices';
 import { usePressPause } from '@platform/presses/usePressPause';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
@@ -40,26 +41,28 @@ export function PreviewFooter() {
   // Without the offers nobody knows whether the listing can come to another portal.
   const isSaveSure = isSuspended || offers?.status === 'success';
   return (
-    <Footer style={styles.footer}>
-      {isOnline ? (
-        <OnlineListing />
-      ) : actionType === ListingActionType.Save && isSaveSure ? (
-        <WithBack>
-          <SaveButton />
-        </WithBack>
-      ) : terms === 'failure' ? (
-        <NoTerms />
-      ) : (
-        <>
-          <Charges />
-          <TooFewCredits />
-          <NothingToPost />
+    <View {...useNoticesAbove()}>
+      <Footer style={styles.footer}>
+        {isOnline ? (
+          <OnlineListing />
+        ) : actionType === ListingActionType.Save && isSaveSure ? (
           <WithBack>
-            <PostButton />
+            <SaveButton />
           </WithBack>
-        </>
-      )}
-    </Footer>
+        ) : terms === 'failure' ? (
+          <NoTerms />
+        ) : (
+          <>
+            <Charges />
+            <TooFewCredits />
+            <NothingToPost />
+            <WithBack>
+              <PostButton />
+            </WithBack>
+          </>
+        )}
+      </Footer>
+    </View>
   );
 }
 
