@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../../kit/frame/testing/showInWizard';
 import { filterLandArea, LandAreaComponent } from './LandAreaComponent';
@@ -76,4 +76,14 @@ test('elsewhere the chosen unit goes to the draft, and the number stays', async 
   await user.type(input(), '5');
   await user.press(unit('sqft'));
   await stores(405, 'sqft');
+});
+
+test('a large number has its comma only while nobody types it', async () => {
+  await open('my', { unitDetailsLandSizeValue: 4030, unitDetailsLandSizeUom: 'sqft' });
+  expect(input()).toHaveProp('value', '4,030');
+  fireEvent(input(), 'focus');
+  fireEvent.changeText(input(), '45030');
+  expect(input()).toHaveProp('value', '45030');
+  fireEvent(input(), 'blur');
+  expect(input()).toHaveProp('value', '45,030');
 });
