@@ -45,9 +45,12 @@ export function useCampaignSetup({ listingId, daysUntilExpire, existing }: Setup
       setState('failed');
       return;
     }
+    const { campaignConfigData: data, selectedCampaignConfig: usual } = promotions;
+    // Where nobody names its priority, the slider shows the one that is ordered.
+    const priorityLabel = existing?.priorityLabel || usual.priorityLabel;
     const campaign = existing
-      ? getEditCampaignConfig(promotions.campaignConfigData, existing, isPaidByAdCredits)
-      : promotions.selectedCampaignConfig;
+      ? getEditCampaignConfig(data, { ...existing, priorityLabel }, isPaidByAdCredits)
+      : usual;
     const longest = Math.max(MIN_DURATION, daysUntilExpire ?? campaign.duration);
     promotions.setCampaignConfig({
       ...withinLimits(campaign, isPaidByAdCredits),

@@ -1,7 +1,12 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { PROMOTED_LISTING_ACTIVE_CAMPAIGN } from '@vd/base/navigation/routes';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
-import { loadListings, openScreen, sandbox } from '@vd/features/ad-products/testing/openScreen';
+import {
+  loadListings,
+  openScreen,
+  press,
+  sandbox,
+} from '@vd/features/ad-products/testing/openScreen';
 import { campaignsOf } from '../../../../../../sandbox/data/campaigns';
 import { promotedListingRoutes } from '../promotedListingRoutes';
 
@@ -31,8 +36,8 @@ test('a listing whose campaign has ended meanwhile can be promoted again', async
   await waitFor(() => expect(promotions.isActivePromotedListing(campaign.listingId)).toBe(false));
 });
 
-test('a campaign whose priority nobody names can be stopped', async () => {
-  const { campaign, openReport } = await startWithCampaign();
+test('a campaign whose priority nobody names can be stopped, and changed at the one that is shown', async () => {
+  const { promotions, campaign, openReport } = await startWithCampaign();
   const { id: campaignId, listingId } = campaign;
   const [startDate, endDate] = ['2026-01-02', '2026-01-09'];
   sandbox.faults.order({
@@ -42,4 +47,11 @@ test('a campaign whose priority nobody names can be stopped', async () => {
   });
   await openReport();
   expect(await screen.findByRole('button', { name: 'Stop campaign' })).toBeEnabled();
+
+  await press('Edit campaign');
+  await screen.findByRole('button', { name: /restart/ });
+  expect(promotions.selectedCampaignConfig).toMatchObject({
+    priorityLabel: 'medium',
+    priorityIndex: 1,
+  });
 });
