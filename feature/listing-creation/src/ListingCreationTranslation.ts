@@ -5,4 +5,5 @@ import { th } from './texts/th';
 export const ListingCreationTranslation = translationOf('ListingCreation', en, th, {
   location_state_title: 'Province',
   location_city_title: 'District',
+  location_choose_state_first: 'Choose the province first.',
 });
