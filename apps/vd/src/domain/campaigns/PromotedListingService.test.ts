@@ -50,6 +50,20 @@ test('a campaign that runs is not ordered once more, but one that has ended is',
   expect(sent('/campaign?')).toHaveLength(2);
 });
 
+test('a campaign that starts after it was given up is not ordered once more', async () => {
+  const { service, first } = await start();
+  sandbox.faults.order({ request: '/campaign?', drop: true });
+  await service.createCampaign(first, order);
+  const startsAt = Date.now();
+  const late = { ...order, id: 6, listingId: first, statusCode: 'active', startsAt } as const;
+  campaignsOf(sandbox.world).unshift({ ...late, priority: 'medium' });
+
+  const onFailure = jest.fn();
+  await service.createCampaign(first, order, undefined, onFailure);
+  expect(onFailure.mock.calls).toEqual([['common.already_active']]);
+  expect(sent('/campaign?')).toHaveLength(1);
+});
+
 test.each([{ status: 500 }, { status: 200, body: '' }])(
   'a campaign that the service answers with %j has failed, and can be tried again',
   async (answer) => {

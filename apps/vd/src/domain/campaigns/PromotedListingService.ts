@@ -74,6 +74,7 @@ export class PromotedListingService {
   private readonly similarFetches = new Newest();
   private readonly districtFetches = new Newest();
   private readonly orders = new Map<string, ReturnType<PromotedListingService['send']>>();
+  private readonly failed = new Set<string>(); // by listing id, as far as could be seen then
 
   constructor(
     private readonly authStore: Auth,
@@ -114,7 +115,7 @@ export class PromotedListingService {
     onSuccess?: () => void,
     onFailure?: OnFailure,
   ) {
-    if (this.isActivePromotedListing(listingId)) {
+    if (this.failed.has(`${listingId}`) || this.isActivePromotedListing(listingId)) {
       // An order that was unclear may have started it, and another one might be paid as well.
       const isSameAgent = AgentScope.watch();
       await this.fetchCampaignListingStatuses();
@@ -253,8 +254,9 @@ export class PromotedListingService {
     const settlement = await sent;
     this.orders.delete(key);
     if (!settlement) return;
-    if (settlement.outcome === 'done') onSuccess?.();
-    else onFailure?.(settlement.reason);
+    if (settlement.outcome === 'done') return onSuccess?.();
+    this.failed.add(`${errand.listingId}`);
+    onFailure?.(settlement.reason);
   }
 
   private send({ task, path, listingId, campaign, isDone, whenThere }: Errand) {
