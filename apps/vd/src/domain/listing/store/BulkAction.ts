@@ -38,7 +38,7 @@ export interface OrderedBatch {
   orderedAt: number;
   entries: RepostEntry[];
   /** What they were to cost. */
-  estimate?: Estimate;
+  estimate: Estimate;
 }
 
 const nothing: Estimate = { adcredit: 0, listingCount: 0, listings: [] };
@@ -81,9 +81,10 @@ export class BulkAction {
       task: 'estimating credits',
       fetches: this.estimates,
       progress: this.fetchInfo,
-      send: () => this.post<Estimate>('/listing/repost/estimate', { listingIds: idsOf(listings) }),
-      show: (estimate) => {
-        this.data = { ...estimate, listings: estimate.listings.map(withNumber) };
+      send: () =>
+        this.post<Partial<Estimate>>('/listing/repost/estimate', { listingIds: idsOf(listings) }),
+      show: ({ listings: charged = [], ...estimate }) => {
+        this.data = { ...nothing, ...estimate, listings: charged.map(withNumber) };
       },
     });
   }
@@ -95,11 +96,12 @@ export class BulkAction {
   }
 
   /**
-   * Begins to repost the listings for the credits that were estimated. Resolves with the batch's id, or with
-   * how it has failed. Without an answer nobody knows the batch.
+   * Begins to repost the listings for the credits that the agent has agreed to. Resolves with the batch's
+   * id, or with how it has failed. Without an answer nobody knows the batch.
    */
   async repostListings(
     listings: Listing[],
+    expectedCredit: number,
     origin: string,
   ): Promise<{ batchId?: string; isUnclear?: boolean; reason?: string }> {
     const settlement = await performOnce({
@@ -107,7 +109,7 @@ export class BulkAction {
       send: () =>
         this.post<{ batchId?: string }>('/listing/repost/batch', {
           listingIds: idsOf(listings),
-          expectedCredit: this.data?.adcredit,
+          expectedCredit,
           origin,
         }),
     });

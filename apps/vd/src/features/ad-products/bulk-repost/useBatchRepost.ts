@@ -73,7 +73,7 @@ export function useBatchRepost() {
       if (!bulkAction.ordered.delete(ordered)) return;
       end();
       netinfo.clear();
-      const { adcredit = 0, listings: estimated = [] } = estimate ?? {};
+      const { adcredit, listings: estimated } = estimate;
       const saved = estimated
         .filter(({ listingId }) => codes.has(listingId))
         .reduce((sum, listing) => sum + getRepostCharge(listing), 0);
@@ -115,15 +115,18 @@ export function useBatchRepost() {
     fetchBatchStatus(ordered);
   };
 
-  const order = async (entries: RepostEntry[]) => {
+  const order = async (entries: RepostEntry[], estimate: OrderedBatch['estimate']) => {
     if (appState.isLoading) return;
     const isSameAgent = AgentScope.watch();
-    const estimate = bulkAction.data;
     const ordered: OrderedBatch = { batchId: '', orderedAt: Date.now(), entries, estimate };
     bulkAction.ordered.add(ordered);
     begin();
     const origin = getOrigin(listings, '', 'bulk');
-    const { batchId, isUnclear, reason } = await bulkAction.repostListings(entries, origin);
+    const { batchId, isUnclear, reason } = await bulkAction.repostListings(
+      entries,
+      estimate.adcredit,
+      origin,
+    );
     if (!isSameAgent()) return;
     bulkAction.ordered.delete(ordered);
     if (batchId) {
@@ -160,14 +163,16 @@ export function useBatchRepost() {
       follow({ ...ordered });
       return;
     }
+    const { data: estimate } = bulkAction;
+    if (!estimate) return;
     const amount = entries.length;
     const id = localeSingularOrMultiple('bulk_action.confirm_repost', amount);
-    const price = creditText(bulkAction.data?.adcredit ?? 0, formatMessage);
+    const price = creditText(estimate.adcredit, formatMessage);
     confirm({
       title: formatMessage({ id }, { amount }),
       description: formatMessage({ id: 'bulk_action.repost_costs' }, { price }),
       subDescription: balanceText('ad_product.current.available.balance'),
-      onConfirm: () => order(entries),
+      onConfirm: () => order(entries, estimate),
     });
   };
 
