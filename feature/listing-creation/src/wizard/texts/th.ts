@@ -18,6 +18,6 @@ export const th: Record<keyof typeof en, string> = {
 
   editCrossListedListingModal_title: 'ประกาศนี้อยู่บน {{market}} ด้วย',
   editCrossListedListingModal_description:
-    'สิ่งที่คุณแก้ไขที่นี่จะเปลี่ยนประกาศบน {{market}} ด้วย ยกเว้นหัวข้อและคำอธิบายที่นั่นซึ่งจะคงเดิม',
+    'สิ่งที่คุณแก้ไขที่นี่จะเปลี่ยนประกาศบน {{market}} ด้วย ยกเว้นหัวข้อและรายละเอียดที่นั่นซึ่งจะคงเดิม',
   editCrossListedListingModal_primaryButton: 'เข้าใจแล้ว',
 };

@@ -20,7 +20,7 @@ export const th: Record<keyof typeof en, string> = {
 
   missing_required_fields_title: 'ยังไม่สำเร็จ',
   missing_required_fields_description: 'กรอกข้อมูลในช่องที่มีเครื่องหมายสีแดงใน “{{step}}” ให้ครบ แล้วไปต่อ',
-  description_validation_error: 'ตรวจสอบหัวข้อและคำอธิบายสำหรับ {{brands}} แล้วไปต่อ',
+  description_validation_error: 'ตรวจสอบหัวข้อและรายละเอียดสำหรับ {{brands}} แล้วไปต่อ',
   and: 'และ',
   vandelo: 'Vandelo',
   orlenta: 'Orlenta',
