@@ -104,6 +104,7 @@ export const listingTexts = {
   'listing.missing_required_feld':
     'Some required details are missing. Please complete the listing first.',
   ...counted({
+    'apexa_agent.crest_credits': ['{amount} Crest credit', '{amount} Crest credits'],
     'listings.confirm_publish_description': [
       'Publishing this listing costs {amount} ad credit.',
       'Publishing this listing costs {amount} ad credits.',

@@ -96,6 +96,7 @@ export const listingTexts = {
   'listing.card.deactivate.confirm': 'ปิดใช้งานประกาศหรือไม่',
   'listing.missing_required_feld': 'ข้อมูลที่จำเป็นยังไม่ครบ กรุณากรอกประกาศให้ครบก่อน',
   ...counted({
+    'apexa_agent.crest_credits': '{amount} เครดิต Crest',
     'listings.confirm_publish_description': 'การเผยแพร่ประกาศนี้ใช้ {amount} เครดิตโฆษณา',
     'listings.confirm_publish_sub_description': 'คุณมี {balance} เครดิตโฆษณา',
     'listings.confirm_reactivate_description': 'การเปิดใช้งานประกาศนี้อีกครั้งใช้ {amount} เครดิตโฆษณา',

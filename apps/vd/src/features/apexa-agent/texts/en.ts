@@ -100,7 +100,6 @@ export const texts = {
   ...counted({
     'apexa_agent.active_agents': ['{amount} active agent', '{amount} active agents'],
     'apexa_agent.active_listings': ['{amount} active listing', '{amount} active listings'],
-    'apexa_agent.crest_credits': ['{amount} Crest credit', '{amount} Crest credits'],
     'apexa_agent.booking.confirm_booking_alert_description': [
       'This booking costs <b>{amount} Crest credit</b>. Your {axTypeLabel} slot starts on <b>{date}</b>.',
       'This booking costs <b>{amount} Crest credits</b>. Your {axTypeLabel} slot starts on <b>{date}</b>.',

@@ -90,7 +90,6 @@ export const texts = {
   ...counted({
     'apexa_agent.active_agents': '{amount} เอเจนต์',
     'apexa_agent.active_listings': '{amount} ประกาศ',
-    'apexa_agent.crest_credits': '{amount} เครดิต Crest',
     'apexa_agent.booking.confirm_booking_alert_description':
       'การจองนี้ใช้ <b>{amount} เครดิต Crest</b> ตำแหน่ง {axTypeLabel} ของคุณเริ่มวันที่ <b>{date}</b>',
     'apexa_agent.booking.confirm_booking_rank_alert_description':
