@@ -5,7 +5,7 @@ import BottomSheet, {
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import { useIsInSight } from '@platform/modal/useIsInSight';
-import { pausePresses } from '@platform/presses/pausePresses';
+import { pauseForOpening } from '@platform/presses/pauseForOpening';
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   type FocusEvent,
@@ -62,9 +62,6 @@ interface SheetProps extends Omit<BottomSheetProps, 'children'> {
   children?: ReactNode;
 }
 
-/** In milliseconds. */
-const comingTime = 400;
-
 /** Slides up when it is mounted, as high as its content, and down when it is to be seen no longer. */
 function Sheet({
   isVisible,
@@ -88,9 +85,9 @@ function Sheet({
   // The back button is for the sheet from the first moment, not for the page beneath it.
   useLayoutEffect(() => followPosition(0), [followPosition]);
 
-  // The press that opened it may come twice. Who closes it is not held up, and goes straight on.
+  // Who closes it is not held up, and goes straight on.
   useLayoutEffect(() => {
-    if (isVisible) pausePresses(comingTime);
+    if (isVisible) pauseForOpening();
   }, [isVisible]);
 
   // It takes no order before it has been measured, and so hears once more when it has opened.

@@ -1,4 +1,4 @@
-import { pausePresses } from '@platform/presses/pausePresses';
+import { pauseForOpening } from '@platform/presses/pauseForOpening';
 import { useEffect, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
@@ -10,9 +10,6 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { finalHeight, HIDE_BOTTOM_SHEET, OFFSET_PADDING } from './constants';
-
-/** In milliseconds. */
-const comingTime = 400;
 
 const dragAnimDefault = { mass: 1, damping: 26, stiffness: 170 };
 
@@ -27,7 +24,7 @@ export function useSheet(openTop: number, keyboardHeight: number) {
     top.value = withSpring(position, dragAnimDefault);
   };
   const open = () => {
-    pausePresses(comingTime); // the press that opens it may come twice, and would choose something
+    pauseForOpening();
     slideTo(openTop);
     setVisible(true);
   };

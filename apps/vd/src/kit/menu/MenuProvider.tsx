@@ -1,4 +1,5 @@
 import { lazyScreen } from '@core/navigation';
+import { pauseForOpening } from '@platform/presses/pauseForOpening';
 import { type Anchor, type Menu, type MenuEntry, menuContext } from '@vd/base/overlays/menuContext';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { Text } from '@vd/kit/text/Text';
@@ -37,6 +38,7 @@ export function MenuProvider({ children }: PropsWithChildren) {
   const show = useCallback<Menu['show']>(
     (anchor, items, containBottomNav = false, bottomTabBarHeight = 0, menuWidth = 163) =>
       anchor.current?.measureInWindow((x, y, width, height) => {
+        pauseForOpening();
         const entries = items.filter((item) => !!item);
         const layout = {
           anchor: { x, y, width, height },

@@ -1,8 +1,9 @@
+import { pausing } from '@platform/presses/pausePresses';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useMenu } from '@vd/base/overlays/overlays';
 import { DefaultTheme } from '@vd/base/theme/DefaultTheme';
 import { useRef } from 'react';
-import { Text, View } from 'react-native';
+import { type GestureResponderEvent, Text, View } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { MenuProvider } from './MenuProvider';
 
@@ -52,6 +53,15 @@ test('an entry runs once the menu is gone, and a second press at once is dropped
   expect(choose).toHaveReturnedWith({ isMenuGone: true });
   expect(screen.queryByText('Delete')).toBeNull();
   expect(screen.getByText('closed')).toBeVisible();
+});
+
+test('the second press on the button that opened a menu chooses nothing in it', () => {
+  const isHeldUp = () => pausing.onStartShouldSetResponderCapture?.({} as GestureResponderEvent);
+  act(() => jest.advanceTimersByTime(400));
+  render(<More titles={['Enlarge']} />, { wrapper: MenuProvider });
+  expect(isHeldUp()).toBe(false);
+  fireEvent.press(screen.getByText('closed'));
+  expect(isHeldUp()).toBe(true);
 });
 
 test('a press beside the menu closes it, which a screen reader offers too', async () => {
