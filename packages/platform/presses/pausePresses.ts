@@ -4,7 +4,8 @@ let end = 0;
 
 /**
  * For a moment no finger presses anything, as what lies beneath it has just changed. Keyboards and screen
- * readers are not held up. A shorter pause does not end a longer one. The presses of VoiceOver are touches to the phone.
+ * readers are not held up, though the presses of VoiceOver are touches to the phone. A shorter pause does
+ * not end a longer one.
  */
 export async function pausePresses(duration: number) {
   end = Math.max(end, performance.now() + duration);
