@@ -58,7 +58,7 @@ async function answerOf<T>(results: Observable<Result<T>>) {
   return outcome.data;
 }
 
-/** The listings whose orders are on their way. An agent who has waited long may open others meanwhile. */
+/** The listings whose orders have no outcome yet. An agent who has waited long may open others meanwhile. */
 const sendingAtom = agentAtom<Record<number, boolean>>({});
 export const isSendingAtom = atom((get) => !!get(sendingAtom)[get(listingAtom)?.listingId ?? 0]);
 
@@ -135,24 +135,21 @@ export const postListingActionAtom = atom(null, async (get, set) => {
     return found.length > 0;
   };
 
+  set(sendingAtom, { ...get(sendingAtom), [listingId]: true });
   const settlement = await settle<unknown>({
     async send() {
-      set(sendingAtom, { ...get(sendingAtom), [listingId]: true });
-      try {
-        if (unclear) await find();
-        const portals = order.portals.filter(isLeft);
-        if (portals.length === 0) return undefined;
-        sent = { ...order, portals, sentAt: Date.now() };
-        // Until its answer is there: the agent may close the listing meanwhile, and open it again.
-        set(keepUnclearAtom, listingId, sent);
-        return await answerOf(send(invokerOf(get), sent));
-      } finally {
-        set(sendingAtom, { ...get(sendingAtom), [listingId]: false });
-      }
+      if (unclear) await find();
+      const portals = order.portals.filter(isLeft);
+      if (portals.length === 0) return undefined;
+      sent = { ...order, portals, sentAt: Date.now() };
+      // Until its answer is there: the agent may close the listing meanwhile, and open it again.
+      set(keepUnclearAtom, listingId, sent);
+      return answerOf(send(invokerOf(get), sent));
     },
     wasDone: async () => isSameAgent() && find(),
   });
   if (!isSameAgent()) return undefined;
+  set(sendingAtom, { ...get(sendingAtom), [listingId]: false });
 
   const { outcome } = settlement;
   // One that could not be looked for stays as unclear as it was.

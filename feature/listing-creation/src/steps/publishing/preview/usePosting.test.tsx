@@ -25,11 +25,11 @@ async function open() {
   jest.spyOn(BffResource.prototype, 'fetchListingManagement').mockResolvedValue({ id: 5 });
   jest.spyOn(BffResource.prototype, 'fetchProducts').mockResolvedValue([]);
   const goBack = jest.fn();
-  const wizard = { isFocused: () => true, canGoBack: () => true, goBack };
+  const wizard = { isFocused: jest.fn(() => true), canGoBack: () => true, goBack };
   const navigation = { getParent: () => wizard } as never;
   const showPosted = jest.fn();
   const host = { showPosted, showAlert: jest.fn(), openFeedbackForm: jest.fn() };
-  const { result, unmount } = renderHook(usePosting, {
+  const { result } = renderHook(usePosting, {
     wrapper: ({ children }: { children: ReactNode }) => (
       <Provider store={store}>
         <HostShellContext value={host}>
@@ -38,7 +38,7 @@ async function open() {
       </Provider>
     ),
   });
-  return { ...posting, goBack, showPosted, unmount, press: result.current };
+  return { ...posting, wizard, goBack, showPosted, press: result.current };
 }
 
 test.each([
@@ -56,14 +56,14 @@ test.each([
 
 test.each([
   ['is led to the listings that are online', false, 1],
-  ['but not once the wizard is closed: another list may be open by then', true, 0],
+  ['but not once the wizard is left: another list may be open by then', true, 0],
 ])('who posts %s', async (_, hasLeft, times) => {
-  const { press, showPosted, unmount } = await open();
+  const { press, showPosted, wizard } = await open();
   let end: Promise<void> | undefined;
   act(() => {
     end = press.post();
   });
-  if (hasLeft) unmount();
+  wizard.isFocused.mockReturnValue(!hasLeft);
   await act(async () => end);
   expect(showPosted).toHaveBeenCalledTimes(times);
 });

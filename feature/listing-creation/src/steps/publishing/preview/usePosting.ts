@@ -2,7 +2,7 @@ import { useTranslate } from '@core/i18n';
 import { tell } from '@core/notices';
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext } from 'react';
 import { watchOpening } from '../../../base/flowAtom';
 import { tellHostOf } from '../../../base/hostMessages';
 import { listingAtom } from '../../../draft/listingAtoms';
@@ -26,14 +26,6 @@ export function usePosting() {
   const host = useContext(HostShellContext);
   const { isLoading } = useAtomValue(postingLoadingAtom);
   const setPosting = useSetAtom(postingLoadingAtom);
-
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   /** Runs one action at a time, and none after the listing is posted: the question fades slowly. */
   async function run(action: () => Promise<unknown>) {
@@ -75,8 +67,8 @@ export function usePosting() {
 
       if (isPosted && isStillOpen()) {
         store.set(isPostedAtom, true);
-        // Who has closed the wizard meanwhile may be busy with other listings.
-        if (isShown.current) host?.showPosted?.();
+        // Who has left the wizard meanwhile may be busy with other listings.
+        if (isHere) host?.showPosted?.();
         followUp();
         return;
       }
