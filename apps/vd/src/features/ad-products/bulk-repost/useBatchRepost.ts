@@ -138,8 +138,9 @@ export function useBatchRepost() {
       // It may be paid for. The listings themselves show whether they were reposted.
       listings.disableMultiselectMode();
       leave();
-    } else {
-      // At a price that has changed the service refuses, however often it is asked.
+    } else if (bulkAction.data === estimate) {
+      // At a price that has changed the service refuses, however often it is asked. An agent who has
+      // turned to other listings meanwhile sees what those cost.
       bulkAction.estimateCredit(entries);
     }
   };
