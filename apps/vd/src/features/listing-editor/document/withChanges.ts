@@ -19,7 +19,10 @@ export function withChanges<Document>(
   if (!isRecord(now) || !earlier.every(isRecord) || !isRecord(edited)) {
     return keepsNewer && !earlier.some((state) => isSame(now, state)) ? now : edited;
   }
-  if ('unix' in edited) return earlier.every(({ date }) => edited.date === date) ? now : edited;
+  if ('unix' in edited) {
+    const dates = earlier.map(({ date }) => date);
+    return withChanges(now.date, dates, edited.date, keepsNewer) === now.date ? now : edited;
+  }
   const names = new Set([...Object.keys(now), ...Object.keys(edited)]);
   const members = [...names].map((name) => [
     name,
