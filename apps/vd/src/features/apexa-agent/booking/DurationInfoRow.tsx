@@ -1,7 +1,7 @@
 import type { IconName } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { themedStyles } from '@vd/base/theme/themedStyles';
-import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { crestText } from '@vd/base/utilities/text/crestText';
 import { CreditCoin } from '@vd/kit/artwork/coins/CreditCoin';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { Text } from '@vd/kit/text/Text';
@@ -51,12 +51,7 @@ export function DurationInfoRow({
         <View style={styles.price}>
           <CrestCreditInfo credits={credits} />
           {strikethroughCredit > 0 && (
-            <PriceBefore
-              price={formatMessage(
-                { id: localeSingularOrMultiple('apexa_agent.crest_credits', strikethroughCredit) },
-                { amount: strikethroughCredit },
-              )}
-            />
+            <PriceBefore price={crestText(strikethroughCredit, formatMessage)} />
           )}
         </View>
       ) : (

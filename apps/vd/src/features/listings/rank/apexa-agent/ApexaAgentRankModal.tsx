@@ -1,5 +1,6 @@
 import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { crestText } from '@vd/base/utilities/text/crestText';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { LISTING_RANK_CREDIT_CONSUMED } from '@vd/domain/listing/products/events';
@@ -20,7 +21,6 @@ import { observer } from 'mobx-react-lite';
 import { ACTIONS } from '../ACTIONS';
 import { DetailItem } from '../DetailItem';
 import { RankActionView, type RankedListing } from '../RankActionView';
-import { crestText } from './crestText';
 import { useSlotBooking } from './useSlotBooking';
 
 interface ApexaAgentRankModalProps extends RankedListing {

@@ -1,4 +1,5 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { crestText } from '@vd/base/utilities/text/crestText';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
 import { calculateBookingStartDateFormatted } from '@vd/domain/placements/bookingDates';
 import { ApexaAgentTabKeys, type RankApexaAgentType } from '@vd/domain/placements/placementKeys';
@@ -9,7 +10,6 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ACTIONS } from '../ACTIONS';
 import { RankActionView, type RankedListing } from '../RankActionView';
-import { crestText } from './crestText';
 import type { MrtSlotItem } from './usePlacements';
 import { useSlotBooking } from './useSlotBooking';
 

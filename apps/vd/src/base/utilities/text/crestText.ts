@@ -1,6 +1,6 @@
-import { numberWithCommas } from '@vd/base/utilities/numbers';
-import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
-import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { numberWithCommas } from '../numbers';
+import type { FormatMessage } from './FormatMessage';
+import { localeSingularOrMultiple } from './localeSingularOrMultiple';
 
 /** An amount of Crest credits in words. */
 export const crestText = (amount: number, formatMessage: FormatMessage) =>
