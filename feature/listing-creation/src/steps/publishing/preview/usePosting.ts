@@ -72,6 +72,8 @@ export function usePosting() {
         followUp();
         return;
       }
+      // What was read before still holds, and offline there is nothing to be read.
+      if (settlement.outcome === 'unsent') return;
       if (isPosted) tellHostOf();
       if (store.get(listingAtom)?.listingId === listingId) {
         // A price that has changed is refused until the agent has read the new one. A listing that was
