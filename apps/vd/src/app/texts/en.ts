@@ -85,7 +85,7 @@ export const texts = {
   'common.support.available.timings': 'Available Monday to Friday, 9am to 6pm',
   'common.not_sent': 'You are offline. Nothing was sent.',
   'common.unclear':
-    'No answer came, so it may have gone through. Look at the listing before you try again.',
+    'No answer came, so it may have gone through. Look at your listings before you try again.',
   'common.unexpected_error': 'An unexpected error occurred. Please try again.',
   'common.view': 'View',
   'common.yes': 'Yes',
