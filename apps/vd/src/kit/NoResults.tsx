@@ -12,6 +12,7 @@ export function NoResults() {
       <EmptyState
         imageSource={emptyState}
         title={formatMessage({ id: 'generic.no.found.title' })}
+        titleProps={{ role: 'alert' }}
         body={formatMessage({ id: 'generic.no.found.description' })}
       />
     </View>

@@ -1,4 +1,4 @@
-import { EmptyState as Drawing } from '@tessel/empty-state';
+import { EmptyState as Drawing, type EmptyStateProps as DrawingProps } from '@tessel/empty-state';
 import { withStaticProperties } from '@tessel/theme';
 import { Image } from '@vd/kit/Image';
 import { cloneElement, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
@@ -15,7 +15,7 @@ import { PicturePlaceholder } from './PicturePlaceholder';
 import { pictureBox } from './pictureBox';
 import { RemoteSvg } from './RemoteSvg';
 
-export interface EmptyStateProps extends ViewProps {
+export interface EmptyStateProps extends ViewProps, Pick<DrawingProps, 'titleProps'> {
   imageSource?: PictureSource;
   title?: string;
   /** A text, in which a part may be pressed. */

@@ -41,7 +41,7 @@ test('a search that fails does not pass for one without results', async () => {
   type('zzz');
   await press('Try again');
 
-  expect(await screen.findByText('No results found')).toBeVisible();
+  expect(await screen.findByRole('alert')).toHaveTextContent('No results found');
   type('');
   expect(await screen.findByText('Search your leads')).toBeVisible();
   expect(searches()).toHaveLength(2);
