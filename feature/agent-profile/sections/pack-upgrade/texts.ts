@@ -16,6 +16,6 @@ export const th: typeof en = {
   pack_upgrade_button: 'ดูวิธีอัปเกรด',
   pack_upgrade_full_profile: 'โปรไฟล์แบบเต็ม',
   pack_upgrade_description: '{{feature}} อยู่ในแพ็กเกจที่ใหญ่กว่า เรายินดีช่วยคุณเลือกแพ็กเกจที่เหมาะสม',
-  pack_upgrade_manager: 'ผู้จัดการบัญชีของคุณ',
+  pack_upgrade_manager: 'ผู้ดูแลบัญชีของคุณ',
   pack_upgrade_support: 'ฝ่ายบริการลูกค้า',
 };

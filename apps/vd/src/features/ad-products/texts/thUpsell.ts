@@ -11,7 +11,7 @@ export const upsellTexts = {
   'upsell.promote.title': 'โปรโมตประกาศนี้หรือไม่',
   'upsell.promote.disclaimer.title': 'การโปรโมตทำงานอย่างไร',
   'upsell.summary.feedback.up': 'ใช่',
-  'upsell.summary.feedback.down': 'ไม่ใช่',
+  'upsell.summary.feedback.down': 'ไม่',
   'upsell.promote.confirmation.1': 'การโปรโมตใช้สูงสุด ',
   'upsell.promote.confirmation.2': '{credit} เครดิต Crest ต่อวัน',
   'upsell.promote.confirmation.2.ac': '{credit} เครดิตโฆษณาต่อวัน',

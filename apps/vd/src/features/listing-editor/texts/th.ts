@@ -172,7 +172,7 @@ export const texts = {
   'suspended_photo.not_moderated.not_the_property': 'รูปภาพนี้อาจไม่ใช่ภาพของอสังหาฯ',
   'suspended_photo.not_moderated.inappropriate': 'รูปภาพนี้อาจมีเนื้อหาไม่เหมาะสม',
   'suspended_photo.not_moderated.duplicate': 'รูปภาพนี้อาจมีอยู่ในประกาศแล้ว',
-  'summary.options.boost': 'บูสต์',
+  'summary.options.boost': 'Boost',
   'summary.options.repost': 'โพสต์ใหม่',
   'summary.options.lumeno': 'Lumeno',
   'summary.options.deactivate': 'ปิดใช้งาน',
