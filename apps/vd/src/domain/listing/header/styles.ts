@@ -61,7 +61,7 @@ const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       expandButton: { ...box.middle, width: 48, borderLeftWidth: 1, borderColor: colors.border },
       expandIcon: icon(18, colors.textThird),
       tip: { marginBottom: 4 },
-      selection: { alignItems: 'flex-end', padding: 12 },
+      selection: { alignItems: 'flex-end', padding: 12, paddingRight: 8 },
     }),
     listingCardExpanded: {
       container: { gap: 12, padding: 12 },
