@@ -1,3 +1,4 @@
+import { AgentScope } from '@core/lifecycle';
 import { failure, success } from '@core/result';
 import type { Outcome } from '@core/usecase';
 import { useNavigation } from '@react-navigation/native';
@@ -23,10 +24,12 @@ function Form() {
   const { navigate } = useNavigation<{ navigate: (name: string) => void }>();
   const [text, setText] = useState('');
   const send = useSaving('cover');
+  const sendAnother = useSaving('cover');
   return (
     <Editor title="Text" draft={text} save={save}>
       <Button title="Type" onPress={() => setText('Written')} />
-      <Button title="Save a video" onPress={() => send(save)} />
+      <Button title="Save a video" onPress={() => send(() => save())} />
+      <Button title="Save a photo" onPress={() => sendAnother(() => save())} />
       <Button title="Follow a message" onPress={() => navigate('routes/AWARDS_SCREEN')} />
     </Editor>
   );
@@ -87,6 +90,19 @@ test.each([
   expect(screen.queryAllByText('Try again')).toHaveLength(mayRepeat ? 1 : 0);
 });
 
+test('what was refused is not offered again over something newer', async () => {
+  press('Save a video');
+  fireEvent.press(screen.getByText('Save a photo', { includeHiddenElements: true }));
+  fireEvent.press(screen.getByText('Follow a message', { includeHiddenElements: true }));
+
+  await answer(failure(new Error('No')));
+  expect(screen.getByText('Your changes could not be saved')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
+
+  await answer(success());
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+});
+
 test('a refusal goes as soon as the agent tries again', async () => {
   press('Save');
   await answer(failure(new Error('No')));
@@ -106,6 +122,17 @@ test('a video that is on its way holds up no other change', async () => {
   expect(save).toHaveBeenCalledTimes(2);
   await answer(success());
   await answer(success());
+});
+
+test('what still waits when the agent leaves is not sent for the next one', async () => {
+  press('Save a video');
+  fireEvent.press(screen.getByText('Save a photo', { includeHiddenElements: true }));
+
+  await act(() => new Promise(setImmediate)); // until the first one is sent
+  await act(() => AgentScope.empty());
+  await answer(success());
+
+  expect(save).toHaveBeenCalledTimes(1);
 });
 
 test('nobody is kept from the app for long, and nothing is sent twice meanwhile', async () => {

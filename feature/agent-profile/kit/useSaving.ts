@@ -1,5 +1,5 @@
 import { OfflineFailure } from '@core/http';
-import { Turns } from '@core/lifecycle';
+import { AgentScope, Turns } from '@core/lifecycle';
 import { tell } from '@core/notices';
 import { useLeaveGuard } from '@core/questions';
 import type { FailureResult } from '@core/result';
@@ -39,6 +39,9 @@ const queues = {
 };
 export type SavedKind = keyof typeof queues;
 
+/** What was asked for last, of each kind: after it, nobody is to send an older change again. */
+const newest: { [Kind in SavedKind]?: unknown } = {};
+
 /**
  * Sends what a screen has to save, once however often it is pressed, and tells how it went on whatever
  * screen the agent is by then. Until it is saved, whoever leaves with unsaved input is asked.
@@ -63,6 +66,7 @@ export function useSaving(kind: SavedKind, isUnsaved = false): Save {
     if (sending.current === 'in sight') tell({ text: waiting });
     if (sending.current) return;
     sending.current = 'behind the overlay';
+    newest[kind] = request;
     forgetRefusal.current?.();
     setInGoodHands(true);
     setIsLoading({ isLoading: true, message: waiting });
@@ -70,7 +74,10 @@ export function useSaving(kind: SavedKind, isUnsaved = false): Save {
       sending.current = 'in sight';
       setIsLoading(false);
     }, patience);
-    const outcome = await queues[kind].run(request).finally(() => {
+    const isSameAgent = AgentScope.watch();
+    // The next agent's profile is not to get what still waits for its turn.
+    const requestForAgent = async () => (isSameAgent() ? request() : undefined);
+    const outcome = await queues[kind].run(requestForAgent).finally(() => {
       clearTimeout(uncover);
       if (sending.current !== 'in sight') setIsLoading(false);
       sending.current = undefined;
@@ -86,7 +93,8 @@ export function useSaving(kind: SavedKind, isUnsaved = false): Save {
     const texts = [messages.failure ?? translate('failed_to_save'), reasonOf(outcome)];
     const isInFront = navigation.isFocused();
     const { exception } = outcome;
-    const mayRepeat = !(exception instanceof UnclearFailure) || exception.mayRepeat;
+    const isHarmless = !(exception instanceof UnclearFailure) || exception.mayRepeat;
+    const mayRepeat = isHarmless && newest[kind] === request;
     forgetRefusal.current = tell({
       text: texts.filter(Boolean).join('\n'),
       isFailure: true,
