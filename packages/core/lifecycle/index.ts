@@ -1,5 +1,6 @@
 export { AgentScope } from './AgentScope';
 export { Newest } from './Newest';
+export { sendUntilAnswered } from './sendUntilAnswered';
 export { isAnswerLost, type Settlement, settle } from './settle';
 export { Turns } from './Turns';
 export { untilAnswered } from './untilAnswered';

@@ -1,4 +1,5 @@
-import { AgentScope, untilAnswered } from '.';
+import { ConnectionFailure, OfflineFailure } from '@core/http';
+import { AgentScope, sendUntilAnswered, untilAnswered } from '.';
 
 test('who asks again for an agent gives up as soon as that agent leaves', async () => {
   jest.useFakeTimers();
@@ -14,4 +15,17 @@ test('who asks again for an agent gives up as soon as that agent leaves', async 
   await answer;
   expect(ask).toHaveBeenCalledTimes(2);
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('what may have arrived is not called unsent, though the phone is offline by then', async () => {
+  jest.useFakeTimers();
+  const send = jest.fn().mockRejectedValue(new OfflineFailure());
+  await expect(sendUntilAnswered(send)).rejects.toThrow(OfflineFailure);
+  expect(send).toHaveBeenCalledTimes(1);
+
+  const lost = new ConnectionFailure();
+  const answer = expect(sendUntilAnswered(send.mockRejectedValueOnce(lost))).rejects.toBe(lost);
+  await jest.runAllTimersAsync();
+
+  await answer;
 });

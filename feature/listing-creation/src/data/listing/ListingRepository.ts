@@ -1,5 +1,6 @@
 import { HttpFailure } from '@core/http';
 import { injects } from '@core/injection';
+import { sendUntilAnswered } from '@core/lifecycle';
 import { ListingDao } from '@core/local-database';
 import { ContentValidatorResource } from '@core/services/content-validator';
 import { CeaApi } from '../agents/CeaApi';
@@ -7,7 +8,6 @@ import { ChatGptResource } from '../ai/ChatGptResource';
 import { ListingMediaRepository } from '../media/ListingMediaRepository';
 import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
 import { ListingPublishingRepository } from '../publishing/ListingPublishingRepository';
-import { sendUntilAnswered } from '../sendUntilAnswered';
 import { ListingListerRepository } from './ListingListerRepository';
 import { ListingLocationRepository } from './ListingLocationRepository';
 import { ListingSavingRepository } from './ListingSavingRepository';

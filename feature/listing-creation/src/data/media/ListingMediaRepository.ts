@@ -1,14 +1,13 @@
 import { type BuildProfileId, brandOf, buildProfileId, marketOf } from '@core/env';
 import { acceptGone } from '@core/http';
 import { injects } from '@core/injection';
-import { AgentScope, Turns, untilAnswered } from '@core/lifecycle';
+import { AgentScope, sendUntilAnswered, Turns, untilAnswered } from '@core/lifecycle';
 import { ListingDao, type ListingImage, type ListingVideo } from '@core/local-database';
 import type { FilePart } from '@core/services/form';
 import { V0OriginalResource } from '@core/services/media';
 import { Platform } from 'react-native';
 import { DraftRepository } from '../listing/DraftRepository';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
-import { sendUntilAnswered } from '../sendUntilAnswered';
 import { AiVideoResource } from './AiVideoResource';
 import { BackgroundUploadApi, type UploadedListingMedia } from './BackgroundUploadApi';
 import type { DeviceFile } from './BackgroundUploadService';
