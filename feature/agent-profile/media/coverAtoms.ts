@@ -103,6 +103,11 @@ export const [deleteThenUploadMultipleAction, deleteThenUploadMultipleResultAtom
 );
 
 export const saveCoverAtom = atom(null, (get, set, replacement: Replacement) => {
-  const earlier = get(deleteThenUploadMultipleResultAtom);
+  const { uploadParamsList, existingMedia } = replacement;
+  const sent = get(deleteThenUploadMultipleAction)?.uploadParamsList.map(({ caption }) => caption);
+  const isSentAgain = uploadParamsList.some(({ caption }) => sent?.includes(caption));
+  // Beside photos that stay, what has arrived since may be from another phone.
+  const isTryAgain = isSentAgain || existingMedia.length === 0;
+  const earlier = isTryAgain ? get(deleteThenUploadMultipleResultAtom) : undefined;
   return set(deleteThenUploadMultipleAction, { ...replacement, earlier });
 });

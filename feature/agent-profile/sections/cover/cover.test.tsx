@@ -123,6 +123,28 @@ test('photos of a failed save that arrive later are not in the slideshow twice',
   expect(cover()).toHaveLength(3);
 });
 
+test('photos from another phone stay when one is added after a failed save', async () => {
+  const store = await open(2);
+  const stored = store.get(carouselMediaAtom) ?? [];
+  await showInProfile(store, <SlideshowPreviewScreen />, { mode: PreviewMode.Existing });
+  const saveWith = async (name: string) => {
+    act(() => store.set(initSlideshowItemsAtom, stored));
+    picked(name);
+    await user.press(screen.getByText('Add'));
+    await isChecked();
+    await user.press(screen.getByTestId('save-button'));
+  };
+  sandbox.faults.order({ request: 'POST .*/v0/original', drop: true });
+  await saveWith('one.jpg');
+  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  mediaOf(sandbox.world).add({ ...(cover()[0] as Medium), id: undefined, sortOrder: 3 } as never);
+
+  await saveWith('two.jpg');
+
+  expect(await screen.findByText('Saved')).toBeTruthy();
+  expect(cover()).toHaveLength(4);
+});
+
 test('a new photo that was not saved after all leaves the stored one as it is', async () => {
   const store = await open();
   store.set(uploadedImageUriAtom, 'file:///new.jpg');
