@@ -376,10 +376,11 @@ export class AgentProfileRepository {
    * is compared with, and who takes this one back would have nothing to save.
    */
   private async watch<T>(change: Promise<T>) {
+    const isSameAgent = AgentScope.watch();
     try {
       return await change;
     } catch (failure) {
-      if (isAnswerLost(failure)) this.catchUp();
+      if (isAnswerLost(failure) && isSameAgent()) this.catchUp();
       throw failure;
     }
   }
