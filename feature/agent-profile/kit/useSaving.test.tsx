@@ -25,11 +25,17 @@ function Form() {
   const [text, setText] = useState('');
   const send = useSaving('cover');
   const sendAnother = useSaving('cover');
+  const sendPitch = useSaving('details');
+  const sendPost = useSaving('posts');
+  const sendNextPost = useSaving('posts');
   return (
     <Editor title="Text" draft={text} save={save}>
       <Button title="Type" onPress={() => setText('Written')} />
       <Button title="Save a video" onPress={() => send(() => save())} />
       <Button title="Save a photo" onPress={() => sendAnother(() => save())} />
+      <Button title="Save a pitch" onPress={() => sendPitch(() => save())} />
+      <Button title="Save a post" onPress={() => sendPost(() => save())} />
+      <Button title="Save the next post" onPress={() => sendNextPost(() => save())} />
       <Button title="Follow a message" onPress={() => navigate('routes/AWARDS_SCREEN')} />
     </Editor>
   );
@@ -90,14 +96,18 @@ test.each([
   expect(screen.queryAllByText('Try again')).toHaveLength(mayRepeat ? 1 : 0);
 });
 
-test('what was refused is not offered again over something newer', async () => {
-  press('Save a video');
-  fireEvent.press(screen.getByText('Save a photo', { includeHiddenElements: true }));
+test.each([
+  ['not offered again over something newer', 'Save a video', 'Save a photo', 0],
+  ['offered again beside another detail', 'Save', 'Save a pitch', 1],
+  ['offered again beside another post', 'Save a post', 'Save the next post', 1],
+])('what was refused is %s', async (_, refused, newer, times) => {
+  press(refused);
+  fireEvent.press(screen.getByText(newer, { includeHiddenElements: true }));
   fireEvent.press(screen.getByText('Follow a message', { includeHiddenElements: true }));
 
   await answer(failure(new Error('No')));
   expect(screen.getByText('Your changes could not be saved')).toBeOnTheScreen();
-  expect(screen.queryByText('Try again')).toBeNull();
+  expect(screen.queryAllByText('Try again')).toHaveLength(times);
 
   await answer(success());
   expect(screen.getByText('Saved')).toBeOnTheScreen();

@@ -39,14 +39,15 @@ const queues = {
 };
 export type SavedKind = keyof typeof queues;
 
-/** What was asked for last, of each kind: after it, nobody is to send an older change again. */
-const newest: { [Kind in SavedKind]?: unknown } = {};
+/** What was asked for last, of each subject: after it, nobody is to send an older change again. */
+const newest: Record<string, unknown> = {};
 
 /**
  * Sends what a screen has to save, once however often it is pressed, and tells how it went on whatever
- * screen the agent is by then. Until it is saved, whoever leaves with unsaved input is asked.
+ * screen the agent is by then. Until it is saved, whoever leaves with unsaved input is asked. `subject`:
+ * what a newer change replaces.
  */
-export function useSaving(kind: SavedKind, isUnsaved = false): Save {
+export function useSaving(kind: SavedKind, isUnsaved = false, subject: string = kind): Save {
   const translate = useAgentsTranslation();
   const navigation = useNavigation();
   const { setIsLoading } = useLoading();
@@ -66,7 +67,7 @@ export function useSaving(kind: SavedKind, isUnsaved = false): Save {
     if (sending.current === 'in sight') tell({ text: waiting });
     if (sending.current) return;
     sending.current = 'behind the overlay';
-    newest[kind] = request;
+    newest[subject] = request;
     forgetRefusal.current?.();
     setInGoodHands(true);
     setIsLoading({ isLoading: true, message: waiting });
@@ -94,7 +95,9 @@ export function useSaving(kind: SavedKind, isUnsaved = false): Save {
     const isInFront = navigation.isFocused();
     const { exception } = outcome;
     const isHarmless = !(exception instanceof UnclearFailure) || exception.mayRepeat;
-    const mayRepeat = isHarmless && newest[kind] === request;
+    // A newer post or event stands beside the older one.
+    const isEntry = kind === 'posts' || kind === 'events';
+    const mayRepeat = isHarmless && (isEntry || newest[subject] === request);
     forgetRefusal.current = tell({
       text: texts.filter(Boolean).join('\n'),
       isFailure: true,

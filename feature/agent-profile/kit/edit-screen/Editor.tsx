@@ -1,5 +1,6 @@
 import { useLeave } from '@core/navigation';
 import type { Outcome } from '@core/usecase';
+import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
@@ -34,7 +35,7 @@ export function Editor({
   // Chosen entries may come in another order than before.
   const present = JSON.stringify(Array.isArray(draft) ? [...draft].sort() : draft);
   const [initial] = useState(present);
-  const send = useSaving(kind, present !== initial);
+  const send = useSaving(kind, present !== initial, useRoute().name);
 
   return (
     <EditScreenWrapper
