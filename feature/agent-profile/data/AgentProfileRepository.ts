@@ -300,9 +300,10 @@ export class AgentProfileRepository {
       await this.refreshAgentProfile();
       return isComplete(await readStored());
     };
+    const isSameAgent = AgentScope.watch();
     const isStored = isComplete(await readStored());
     if (!isStored) await settle({ send: () => Promise.reject(failure), wasDone });
-    this.catchUp();
+    this.catchUp(isSameAgent);
     return readStored();
   }
 
@@ -366,8 +367,9 @@ export class AgentProfileRepository {
 
   /** After a change whose answer does not tell the new profile. */
   private async thenRefresh<T>(change: Promise<T>) {
+    const isSameAgent = AgentScope.watch();
     const answer = await this.watch(change);
-    await this.catchUp();
+    await this.catchUp(isSameAgent);
     return answer;
   }
 
@@ -380,7 +382,7 @@ export class AgentProfileRepository {
     try {
       return await change;
     } catch (failure) {
-      if (isAnswerLost(failure) && isSameAgent()) this.catchUp();
+      if (isAnswerLost(failure)) this.catchUp(isSameAgent);
       throw failure;
     }
   }
@@ -389,12 +391,12 @@ export class AgentProfileRepository {
    * Reads the profile after a change, which stands whatever happens here. Who has made it waits for one
    * attempt; after a failure it is read in the background, until this or a later one brings the change.
    */
-  private catchUp() {
-    const isSameAgent = AgentScope.watch();
+  private async catchUp(isSameAgent: () => boolean) {
+    if (!isSameAgent()) return;
     const { progress } = this;
     const due = progress.begun + 1;
     const isMissing = () => isSameAgent() && progress.stored < due;
-    return new Promise<void>((resolve) => {
+    await new Promise<void>((resolve) => {
       const read = () => this.refreshAgentProfile().finally(resolve);
       untilAnswered(read, isMissing).catch(() => {});
     });
@@ -420,6 +422,7 @@ export class AgentProfileRepository {
     list: List,
     { send, isSent }: Addition<Entry<List>>,
   ) {
+    const isSameAgent = AgentScope.watch();
     const store = this.storeForAgent();
     const entriesOf = (profile?: Partial<AgentProfileEntity>) =>
       (profile?.[list] ?? []) as Entry<List>[];
@@ -438,7 +441,7 @@ export class AgentProfileRepository {
     });
     const answer = reply ?? { isSuccess: true, data: found as Entry<List> };
 
-    await this.catchUp();
+    await this.catchUp(isSameAgent);
     const present = entriesOf(await this.stored.current());
     if (answer.isSuccess !== false && answer.data && !isIn(present, answer.data)) {
       await store({ [list]: [...present, answer.data] });
