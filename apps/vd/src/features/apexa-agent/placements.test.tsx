@@ -89,10 +89,11 @@ test('a new launch that is not open yet is reserved, at the second attempt', asy
   ]);
 });
 
-test('a new launch tells when it opens, unless the agent has it', async () => {
+test('a new launch tells its price, and when it opens unless the agent has it', async () => {
   const market = jest.replaceProperty(Config, 'COUNTRY', 'my');
   const [soon = '', later = ''] = [1, 30].map((days) => dayjs().add(days, 'day').toISOString());
-  const slot = { completionYear: 2030, slotOpeningDate: soon };
+  const creditCharge = { '30d': 1500 };
+  const slot = { completionYear: 2030, slotOpeningDate: soon, creditCharge };
   const booked = { ...slot, bookings: [{ id: 1, startDate: soon, endDate: later }] };
   await renderInApp(
     await launchWithAgent(),
@@ -101,6 +102,7 @@ test('a new launch tells when it opens, unless the agent has it', async () => {
       <SlotFacts {...newCondo} slot={booked} />
     </>,
   );
+  expect(screen.getAllByText('1,500')).toHaveLength(2);
   expect(screen.getAllByText('Completion: 2030')).toHaveLength(2);
   expect(screen.getAllByText(/^Opens/)).toHaveLength(1);
   market.restore();

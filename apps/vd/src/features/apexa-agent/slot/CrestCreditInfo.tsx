@@ -1,3 +1,4 @@
+import { numberWithCommas } from '@vd/base/utilities/numbers';
 import { CrestCreditIcon } from '@vd/kit/artwork/coins/CrestCreditIcon';
 import { Text } from '@vd/kit/text/Text';
 import { StyleSheet, View } from 'react-native';
@@ -6,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 export const CrestCreditInfo = ({ credits = 0 }: { credits?: number }) => (
   <View style={styles.line}>
     <CrestCreditIcon />
-    <Text type={Text.types.BodyBold2}>{credits}</Text>
+    <Text type={Text.types.BodyBold2}>{numberWithCommas(credits)}</Text>
   </View>
 );
 
