@@ -35,6 +35,8 @@ export class Views {
       })
       .at(-1);
 
+  has = ({ handle }: View) => flat(this.shown).some((view) => view.handle === handle);
+
   press({ handle }: View) {
     const touch = { identifier: 0, pageX: 1, pageY: 101, timestamp: performance.now() };
     const touches = { ...touch, touches: [touch], changedTouches: [touch] };

@@ -53,7 +53,15 @@ async function walk(platform: string, profile: keyof typeof walks, linked: Set<s
     const entry = entries[name];
     if (entry) views.write(view, entry);
     else views.press(view);
-    if (shows) await find(shows, () => views.texts().includes(shows));
+    let latest = Date.now();
+    await find(shows ?? `the end of ${name}`, () => {
+      const isDone = shows ? views.texts().includes(shows) : name !== 'Back' || !views.has(view);
+      if (!isDone && Date.now() - latest > 2_000) {
+        views.press(view); // no press is taken while a sheet opens
+        latest = Date.now();
+      }
+      return isDone;
+    });
   }
   await wait(500); // for what fails a little later
   await find('the end', () => true);
