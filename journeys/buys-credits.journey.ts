@@ -16,6 +16,7 @@ journey('credits that were paid for come once their service is back', async ({ p
 
   await button('Check again').click();
   await expect.poll(() => sandbox.requests.filter(isOrder)).toHaveLength(2);
+  await expect(button('Check again')).toBeEnabled(); // once it is answered
   // The agent leaves the app, and comes back to it.
   await page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {
