@@ -102,7 +102,7 @@ export const texts = {
   'filter.bar.btn.apply': 'ใช้ตัวกรอง ({value})',
   'filter.bar.btn.reset': 'รีเซ็ต',
   'filter.bar.title': 'ตัวกรอง',
-  'listing_issues_filter.text.message': '{issuesCountMessage}ยังว่างอยู่หรือไม่',
+  'listing_issues_filter.text.message': 'ทรัพย์ใน {issuesCountMessage} ยังว่างอยู่หรือไม่',
   'listing_issues_filter.button.reset.text': 'รีเซ็ต',
   'listing_issues_filter.button.view.text': 'ดู',
   'cross_listing.alert_title': 'ประกาศของคุณอยู่บนสองเว็บไซต์',
