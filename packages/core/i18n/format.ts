@@ -54,7 +54,10 @@ export function transformCompactNumber(number: number) {
 export const withDecimalPoint = (text: string) =>
   formatNumber(1.5).includes(',') ? text.replaceAll(',', '.') : text;
 
-/** Writes a date in the language of the app; nothing for one that is not known. Thai readers count years from 543 BC. */
+/**
+ * Writes a date in the language of the app; nothing for one that is not known. Thai readers count years from
+ * 543 BC.
+ */
 export function formatISODateForCurrentLocale(
   date: ConfigType,
   format = 'DD-MM-YYYY',

@@ -237,6 +237,7 @@ export class PromotedListingService {
     this.statusFetches.forget();
     this.similarFetches.forget();
     this.districtFetches.forget();
+    this.failed.clear();
     this.campaignConfigData = undefined;
     this.fetchStatus = new Progress();
     this.clearCampaignConfig();

@@ -148,7 +148,10 @@ ValidProduct.displayName = 'ValidProduct';
 
 const Footer = (view: ViewProps) => <View {...useNoticesAbove()} {...view} />;
 
-/** Keeps the agent here while they pay, but not for long. Where a notification calls them meanwhile, they go afterwards. */
+/**
+ * Keeps the agent here while they pay, but not for long. Where a notification calls them meanwhile, they go
+ * afterwards.
+ */
 function useStayWhile(isBusy: boolean) {
   const navigation = useNavigation();
   const [call, setCall] = useState<NavigationAction>();
