@@ -6,15 +6,10 @@ import { pageOnSite } from '@vd/domain/account/billingPages';
 import { useStore } from '@vd/domain/useStore';
 import { agentVerificationOf } from './agentVerificationOf';
 
-interface Navigation {
-  isFocused(): boolean;
-  navigate(route: typeof WEB_VIEW, params: { uri?: string; headerTitle: string }): void;
-}
-
 /** Agents show their identity document on the account page of the web site. */
 export function useIdentityCheck() {
   const store = useStore();
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation();
   const { tellFailure } = useOutcomes();
   const { formatMessage } = useLocalize();
 

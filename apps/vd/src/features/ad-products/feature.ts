@@ -1,7 +1,7 @@
 import type { Feature } from '@vd/base/navigation/Feature';
 import { adProductRoutes } from './adProductRoutes';
 
-export const adProducts: Feature = {
+export const adProducts = {
   routes: adProductRoutes,
   texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
-};
+} satisfies Feature;

@@ -2,7 +2,7 @@ import type { Feature } from '@vd/base/navigation/Feature';
 import { CANVASSER_WELCOME_SCREEN } from '@vd/base/navigation/routes';
 import { canvasserRoutes } from './canvasserRoutes';
 
-export const canvasser: Feature = {
+export const canvasser = {
   routes: canvasserRoutes,
   texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
   tools: {
@@ -12,4 +12,4 @@ export const canvasser: Feature = {
         () => CANVASSER_WELCOME_SCREEN, // which asks again for code that could not be loaded
       ),
   },
-};
+} satisfies Feature;

@@ -3,7 +3,7 @@ import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureR
 import { BUY_AD_CREDITS } from '@vd/base/navigation/routes';
 import { withHeader } from '@vd/kit/navigation/screenOptions';
 
-export const creditRoutes: FeatureRoutes = {
+export const creditRoutes = {
   main: {
     [BUY_AD_CREDITS]: {
       screen: lazyScreen(
@@ -15,4 +15,4 @@ export const creditRoutes: FeatureRoutes = {
       }),
     },
   },
-};
+} satisfies FeatureRoutes;

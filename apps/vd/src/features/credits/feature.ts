@@ -1,7 +1,7 @@
 import type { Feature } from '@vd/base/navigation/Feature';
 import { creditRoutes } from './creditRoutes';
 
-export const credits: Feature = {
+export const credits = {
   routes: creditRoutes,
   texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
-};
+} satisfies Feature;

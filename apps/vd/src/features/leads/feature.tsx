@@ -3,7 +3,7 @@ import type { Feature } from '@vd/base/navigation/Feature';
 import { LeadsPlaceholder } from '@vd/domain/home/LeadsPlaceholder';
 import { leadRoutes } from './leadRoutes';
 
-export const leads: Feature = {
+export const leads = {
   routes: leadRoutes,
   texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
   widgets: {
@@ -16,4 +16,4 @@ export const leads: Feature = {
       async () => (await import('./widget/LeadManagementEmpty')).LeadManagementEmpty,
     ),
   },
-};
+} satisfies Feature;

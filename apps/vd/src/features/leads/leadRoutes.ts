@@ -13,7 +13,7 @@ const leadFilterNavigationOptions = ({ formatMessage }: OptionsContext) => ({
   title: formatMessage({ id: 'lead.quick.filter' }),
 });
 
-export const leadRoutes: FeatureRoutes = {
+export const leadRoutes = {
   root: {
     [LEADS_DETAIL]: {
       screen: lazyScreen(async () => (await import('./details/LeadsDetailStack')).LeadsDetailStack),
@@ -36,4 +36,4 @@ export const leadRoutes: FeatureRoutes = {
       ),
     },
   },
-};
+} satisfies FeatureRoutes;

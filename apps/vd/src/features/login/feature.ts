@@ -1,7 +1,7 @@
 import type { Feature } from '@vd/base/navigation/Feature';
 import { loginRoutes } from './loginRoutes';
 
-export const login: Feature = {
+export const login = {
   routes: loginRoutes,
   texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
-};
+} satisfies Feature;

@@ -2,6 +2,6 @@ import type { FeatureRoutes } from '@vd/base/navigation/FeatureRoutes';
 import { LOGIN_STACK } from '@vd/base/navigation/routes';
 import { LoginStack } from './LoginStack';
 
-export const loginRoutes: FeatureRoutes = {
+export const loginRoutes = {
   everybody: { [LOGIN_STACK]: { getScreen: () => LoginStack } },
-};
+} satisfies FeatureRoutes;

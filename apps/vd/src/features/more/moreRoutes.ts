@@ -8,7 +8,7 @@ const accountOptions = ({ formatMessage }: OptionsContext) => ({
   title: formatMessage({ id: 'menu.account' }),
 });
 
-export const moreRoutes: FeatureRoutes = {
+export const moreRoutes = {
   main: {
     [ACCOUNT_SETTINGS]: {
       screen: lazyScreen(
@@ -17,4 +17,4 @@ export const moreRoutes: FeatureRoutes = {
       options: accountOptions,
     },
   },
-};
+} satisfies FeatureRoutes;

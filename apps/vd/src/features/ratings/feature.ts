@@ -2,7 +2,7 @@ import { lazyScreen } from '@core/navigation';
 import type { Feature } from '@vd/base/navigation/Feature';
 import { ratingRoutes } from './ratingRoutes';
 
-export const ratings: Feature = {
+export const ratings = {
   routes: ratingRoutes,
   texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
   widgets: {
@@ -10,4 +10,4 @@ export const ratings: Feature = {
       async () => (await import('./widget/AgentRatingReview')).AgentRatingReview,
     ),
   },
-};
+} satisfies Feature;

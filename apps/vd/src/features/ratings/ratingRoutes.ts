@@ -22,7 +22,7 @@ const replyOptions = ({ route }: OptionsContext) => ({
   title: textParam(route, 'headerTitle'),
 });
 
-export const ratingRoutes: FeatureRoutes = {
+export const ratingRoutes = {
   modals: {
     [AGENT_RATING_REVIEW_DETAIL]: {
       screen: lazyScreen(
@@ -47,4 +47,4 @@ export const ratingRoutes: FeatureRoutes = {
       options: reviewsOptions,
     },
   },
-};
+} satisfies FeatureRoutes;

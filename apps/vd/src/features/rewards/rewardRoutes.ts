@@ -3,7 +3,7 @@ import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureR
 import { ALLYLOOP_REWARDS } from '@vd/base/navigation/routes';
 import { withHeader } from '@vd/kit/navigation/screenOptions';
 
-export const rewardRoutes: FeatureRoutes = {
+export const rewardRoutes = {
   main: {
     [ALLYLOOP_REWARDS]: {
       screen: lazyScreen(
@@ -15,4 +15,4 @@ export const rewardRoutes: FeatureRoutes = {
       }),
     },
   },
-};
+} satisfies FeatureRoutes;

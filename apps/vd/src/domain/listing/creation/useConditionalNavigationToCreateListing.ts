@@ -1,10 +1,5 @@
 import { permissions } from '@platform/permissions';
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-} from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import {
   type ListingCreationStep,
   ListingCreationSteps,
@@ -38,7 +33,7 @@ const { Details, Gallery } = ListingCreationSteps;
 export function useConditionalNavigationToCreateListing() {
   const { features, profile, appState } = useStore();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
 
   function navigateToNativeLCv3(
     id?: number,

@@ -28,11 +28,7 @@ interface Order extends SlotPlace {
  */
 export function usePurchaseFlow(action: Parameters<ReturnType<typeof useSlotPurchase>>[0]) {
   const { appState, balanceCredit } = useStore();
-  const navigation = useNavigation<{
-    isFocused(): boolean;
-    navigate(route: string, params: object): void;
-    setParams(params: object): void;
-  }>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { tellFailure } = useOutcomes();
   const ask = useSlotAlert();

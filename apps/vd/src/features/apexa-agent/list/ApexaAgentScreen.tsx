@@ -92,7 +92,7 @@ interface SlotVisit {
 function useSlotVisit(params?: SlotVisit) {
   const app = useStore();
   const store = apexaAgentOf(app);
-  const navigation = useNavigation<{ navigate(route: string): void }>();
+  const navigation = useNavigation();
 
   // The rank of a listing looks slots up in the same store, and others book meanwhile.
   useVisit(() => {

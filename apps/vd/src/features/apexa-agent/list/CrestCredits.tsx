@@ -16,7 +16,7 @@ import { StyleSheet, View } from 'react-native';
 export const CrestCredits = observer(() => {
   const { crest, creditsInfoFetchInfo } = useStore().balanceCredit;
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
   const styles = useStyles();
   const { isLoading } = creditsInfoFetchInfo;
   const isLow = !!crest?.isLowCredits;

@@ -229,7 +229,7 @@ const useStyles = themedStyles(({ colors, card, tag }) =>
 
 /** What the agent can do with a slot: manage it, book it, or wait for it. */
 function useSlotAction(slot: PlacementSlot, { tabKey, sectionKey }: SlotPlace) {
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
   const leadTo = (titleId: string, route: string, params = {}) => ({
     titleId,
     open: () => navigation.navigate(route, { data: slot, tabKey, sectionKey, ...params }),

@@ -74,7 +74,7 @@ function ExtensionAvailable({ data: slot, tabKey, sectionKey, jumpTo }: ManagePa
 
 /** A slot can be extended only shortly before it ends. */
 function ExtensionUnavailable({ data, tabKey, sectionKey }: SlotParams) {
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
   const { formatMessage, locale } = useLocalize();
   const styles = useStyles();
   const terms = formatMessage({ id: 'apexa_agent.extension.terms_and_conditions' });

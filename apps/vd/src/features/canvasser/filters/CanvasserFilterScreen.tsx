@@ -1,5 +1,5 @@
 import { FormScrollView } from '@platform/form-scroll-view';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
@@ -21,7 +21,7 @@ import { CANVASSER_FILTER_CONFIG, shouldShowFilter } from './filterConfig';
 export const CanvasserFilterScreen = observer(() => {
   const canvasser = canvasserStoreOf(useStore());
   const { filters } = canvasser;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();

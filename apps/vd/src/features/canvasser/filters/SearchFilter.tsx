@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { SearchField } from '@tessel/search-field';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { CANVASSER_SEARCH_SCREEN } from '@vd/base/navigation/routes';
@@ -10,7 +10,7 @@ import { canvasserStoreOf } from '../store/CanvasserStore';
 export const SearchFilter = observer(() => {
   const canvasser = canvasserStoreOf(useStore());
   const { location } = canvasser.filters;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const search = () => navigation.navigate(CANVASSER_SEARCH_SCREEN);
   return (

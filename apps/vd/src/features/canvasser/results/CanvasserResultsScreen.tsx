@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { BadgeCount } from '@tessel/badge';
 import { Button, IconButton } from '@tessel/button';
 import { Chip } from '@tessel/chip';
@@ -41,7 +41,7 @@ const sortTexts: Record<SortOption, string> = {
 export const CanvasserResultsScreen = observer(() => {
   const canvasser = canvasserStoreOf(useStore());
   const { rawProperties, resultsFetchInfo, selectedLocation, selectedSort } = canvasser;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();
@@ -161,7 +161,7 @@ const ResultsHeader = observer(({ onSortPress }: ResultsHeaderProps) => {
   const { filters, totalCount, rawProperties, resultsFetchInfo, selectedSort } = canvasserStoreOf(
     useStore(),
   );
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   // A further page that could not be had changes nothing.

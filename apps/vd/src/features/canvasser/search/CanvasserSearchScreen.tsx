@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { SearchBox } from '@tessel/search-field';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
@@ -25,7 +25,7 @@ const pause = 300;
 export const CanvasserSearchScreen = observer(() => {
   const canvasser = canvasserStoreOf(useStore());
   const { searchQuery, searchFetchInfo, autoCompleteData, hasSearched } = canvasser;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import {
   Chart5StatisticsGraph3Outline,
   ChecklistBoxCheckListSearchOutline,
@@ -29,7 +29,7 @@ const features = [
 /** Says what the tool is good for, at the first visit. */
 export const CanvasserWelcomeScreen = observer(() => {
   const { auth } = useStore();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
@@ -46,7 +46,7 @@ import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData';
 export function LeadDetails({ lead }: { lead: Lead }) {
   const { spacing } = useTessel();
   const { formatMessage, locale } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { sendAnalytics } = useLeadDetailsAnalyticsData();
   const contact = useLeadContact(lead);
   const [headerHeight, setHeaderHeight] = useState(0);
@@ -215,7 +215,7 @@ const shownCount = 2;
 function LeadHistory({ lead: { leadInsights } }: { lead: Lead }) {
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { sendAnalytics } = useLeadDetailsAnalyticsData();
   const history = leadInsights?.interestHistory ?? [];
   if (history.length === 0) return null;

@@ -1,5 +1,5 @@
 import { pathOf } from '@core/http';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { BadgeSmall } from '@tessel/badge';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -67,7 +67,7 @@ const LeadDetailsListingCard = observer(() => {
   const { data } = useStore().leadsDetailService;
   const { leadDetailsStyle: styles } = useTheme();
   const { formatMessage, locale } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const portals = useLeadsMarketplace(data?.isCrossListingActive, data?.marketplace);
   if (!data?.listingDetails || !data.listingId) return null;
 

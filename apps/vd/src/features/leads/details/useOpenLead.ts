@@ -8,6 +8,7 @@ import { useCallback, useEffect } from 'react';
 
 export interface LeadDetailParams {
   leadId?: string;
+  listingId?: number | string;
   /** Where the agent comes from, if not from the list of leads. */
   linkParamsSource?: string;
 }

@@ -1,5 +1,5 @@
 import { useLeave, useScreenEnd } from '@core/navigation';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { RadioGroup } from '@tessel/selection';
 import { Surface } from '@tessel/surface';
@@ -42,7 +42,7 @@ export const LeadsDownloadScreen = observer(() => {
   const { leadManagementAnalytics } = useAnalytics();
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const leave = useLeave();
 
   const generateLink = async () => {

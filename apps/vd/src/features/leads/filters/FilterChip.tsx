@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Chip } from '@tessel/chip';
 import { Icon } from '@tessel/icon';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -14,7 +14,7 @@ import { observer } from 'mobx-react-lite';
 export const FilterChip = observer(() => {
   const { leads } = useStore();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const count = totalFilterCount(leads.filters);
   const isActive = count > 0;
 

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { Chip } from '@tessel/chip';
 import { Surface } from '@tessel/surface';
@@ -36,7 +36,7 @@ export const LeadFilterScreen = observer(() => {
   const sendFilterEvent = useFilterEvent();
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const [filters, setFilters] = useState(leads.filters);
   useEffect(() => void labelsService.fetchLabels(), [labelsService]);
 

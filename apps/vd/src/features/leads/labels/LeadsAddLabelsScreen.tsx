@@ -1,5 +1,5 @@
 import { useLeave } from '@core/navigation';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { PlusAddSmallOutline } from '@tessel/icons';
 import { Checkbox } from '@tessel/selection';
@@ -28,7 +28,7 @@ export const LeadsAddLabelsScreen = observer(() => {
   const { bottom } = useSafeAreaInsets();
   const { formatMessage } = useLocalize();
   const alert = useGlobalAlertTessel();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const leave = useLeave();
   const [selected, setSelected] = useState(() =>
     (details.data?.labels ?? []).map(({ labelId }) => labelId),

@@ -1,5 +1,5 @@
 import { formatNumber } from '@core/i18n/format';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { Placeholder } from '@tessel/placeholder';
 import { Surface } from '@tessel/surface';
@@ -51,7 +51,7 @@ const ListHeader = observer(() => {
 export const LeadsScreen = observer(({ route }: { route: { params?: LeadsParams } }) => {
   const { leads, appState } = useStore();
   const { spacing } = useTessel();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { collapsible, offset, place } = useCollapsingHeader();
   const [barHeight, setBarHeight] = useState(0);
   const news = useNewLeads();
@@ -135,7 +135,7 @@ interface LeadsParams {
 function useLeadsVisit(params?: LeadsParams) {
   const { leads } = useStore();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
 
   // The sections are named as leads come in: those of an earlier visit may speak another language.
   useLayoutEffect(() => {
@@ -233,7 +233,7 @@ const ListEmpty = observer(() => {
   const { leads } = useStore();
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isFiltered = leads.totalFilterCount > 0;
   const isSearched = !!leads.searchOptions.selectedTitle;
 

@@ -1,10 +1,5 @@
 import { ZoomView } from '@platform/zoom-view';
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useIsFocused,
-  useNavigation,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Image } from '@tessel/image';
 import { type IconName, Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -50,7 +45,7 @@ export const FloorPlanGalleryScreen = observer(
     const { listing, mediaDetailScreen } = editListingOf(useStore());
     const { allLibraryFloorPlan, ourLibraryFloorPlan } = mediaDetailScreen;
     const { formatMessage } = useLocalize();
-    const navigation = useNavigation<NavigationProp<ParamListBase>>();
+    const navigation = useNavigation();
     const { width } = useWindowDimensions();
     const { top, bottom } = useSafeAreaInsets();
     const deleteFloorPlan = useDeleteFloorPlan();

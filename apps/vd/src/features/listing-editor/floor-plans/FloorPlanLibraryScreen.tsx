@@ -1,5 +1,5 @@
 import { useLeave } from '@core/navigation';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { FLOORPLAN_GALLERY } from '@vd/base/navigation/routes';
@@ -31,7 +31,7 @@ export const FloorPlanLibraryScreen = observer(() => {
   const { listing, selectedFloorPlans, setSelectedFloorPlan } = editor;
   const { ourLibraryFloorPlan, isOurLibraryFloorPlanLoading } = editor.mediaDetailScreen;
   const { formatMessage, locale } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const leave = useLeave();
   const { tellFailure } = useOutcomes();
   const floorPlans = byId(ourLibraryFloorPlan);

@@ -58,7 +58,7 @@ export const MediaVideos = observer(({ id, field, ref }: FieldControlProps) => {
   const { mediaClass, mediaType } = kind;
   const { mediaDetailScreen } = editListingOf(useStore());
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<{ navigate(name: string, params: object): void }>();
+  const navigation = useNavigation();
   const modal = useMediaScreenModal();
   const { scrollRef } = useMediaScreenScroll();
   const shown = usePhotoUtils(mediaClass);

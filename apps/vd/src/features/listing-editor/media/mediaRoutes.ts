@@ -21,7 +21,7 @@ const titled =
 const caption = titled('edit_listings.add_photo_caption');
 
 /** Over the whole app. */
-export const mediaRoutes: FeatureRoutes = {
+export const mediaRoutes = {
   root: {
     [FLOORPLAN_GALLERY]: {
       screen: lazyScreen(
@@ -54,7 +54,7 @@ export const mediaRoutes: FeatureRoutes = {
       options: caption,
     },
   },
-};
+} satisfies FeatureRoutes;
 
 /** Over the steps of the editor. */
 export const editorMediaRoutes: Routes = {

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Icon } from '@tessel/icon';
 import { LaunchRocketOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** Offers the newer way to create listings to an agent who is about to create one. */
 export function CreateListingV3PopUpScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing();

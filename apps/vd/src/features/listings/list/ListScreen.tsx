@@ -1,10 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useIsFocused,
-  useNavigation,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import type { SelectionType } from '@vd/base/constants/listingCodes';
 import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
@@ -61,7 +56,7 @@ export const ListScreen = observer(({ route }: Props) => {
   const { listings, features } = useStore();
   const { list } = useTheme();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const limitAlert = useMultiselectLimitAlert();
   const { tellFailure } = useOutcomes();
   const { fetchCampaignListingStatuses } = usePromotions();

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { LMP_FILTERS, MAIN_MODALS } from '@vd/base/navigation/routes';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
@@ -14,7 +14,7 @@ interface Props extends Refreshable {
 export function NoFilteredListings({ onChangeFilter, ...refreshable }: Props) {
   const { formatMessage } = useLocalize();
   const { manageListingsAnalytics } = useAnalytics();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
 
   const editFilters = () => {
     manageListingsAnalytics.sendAnalytics(MANAGE_LISTINGS_EDIT_FILTERS);

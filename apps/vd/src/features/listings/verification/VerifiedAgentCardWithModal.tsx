@@ -4,12 +4,7 @@ import { getLicenseDetails } from '@feature/verified-agent/model/LicenseType';
 import type { VerifiedAgentCardSize } from '@feature/verified-agent/model/VerifiedAgentCardSize';
 import { VerifiedAgentSlots } from '@feature/verified-agent/model/VerifiedAgentSlots';
 import { VerifiedAgentCard } from '@feature/verified-agent/VerifiedAgentCard';
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useFocusEffect,
-  useNavigation,
-} from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { ValueOf } from '@vd/base/constants/ValueOf';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -40,7 +35,7 @@ export const VerifiedAgentCardWithModal = observer(
     const { appState } = store;
     const { kycData, fetchAgentKyc, fetchInfo, addAppeal, appealInfo, wasAppealed } =
       agentVerificationOf(store);
-    const navigation = useNavigation<NavigationProp<ParamListBase>>();
+    const navigation = useNavigation();
     const identityCheck = useIdentityCheck();
     const { tell, tellFailure } = useOutcomes();
     const { sendEvent } = useSegment();

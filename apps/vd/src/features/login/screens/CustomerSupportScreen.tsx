@@ -17,7 +17,7 @@ export function CustomerSupportScreen() {
   const { customerSupport } = useTheme();
   const { formatMessage } = useLocalize();
   const { tell } = useOutcomes();
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
 
   const goingBackCSScreenWithSuccess = () => tell(formatMessage({ id: 'login.thank_you' }));
 

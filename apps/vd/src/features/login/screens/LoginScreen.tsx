@@ -24,7 +24,7 @@ export const LoginScreen = observer(() => {
   const { auth } = useStore();
   const { login } = useTheme();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<{ navigate(route: string): void }>();
+  const navigation = useNavigation();
 
   return (
     <LoginPage isTransparentHeader={false}>
@@ -53,7 +53,7 @@ const LoginForm = observer(() => {
   const store = useStore();
   const { initiateSession } = useAnalytics();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<{ navigate(route: string): void }>();
+  const navigation = useNavigation();
   const passwordInput = useRef<InputHandle>(null);
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');

@@ -22,7 +22,7 @@ export function SecondFactorScreen() {
   const { auth } = useStore();
   const { login } = useTheme();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
   const challenge = auth.mfaData?.errors?.[0];
 
   return (

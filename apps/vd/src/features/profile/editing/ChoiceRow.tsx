@@ -15,14 +15,9 @@ interface Props {
   onChoose: (code: string) => void;
 }
 
-interface Navigation {
-  navigate(route: typeof MAIN_MODALS, params: object): void;
-  isFocused(): boolean;
-}
-
 /** A value of the profile that is chosen from a list. */
 export function ChoiceRow({ id, title, value, selectedCode, load, onChoose }: Props) {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation();
   const [isLoading, setLoading] = useState(false);
 
   const choose = async () => {

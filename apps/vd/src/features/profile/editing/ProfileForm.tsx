@@ -17,7 +17,6 @@ import { ScrollView, View } from 'react-native';
 import { PersonalInformationHeaderView } from '../components/PersonalInformationHeaderView';
 import { ProfileItemView } from '../components/ProfileItemView';
 import { ProfilePicture } from '../components/ProfilePicture';
-import type { EditProfileSummaryParams } from '../screens/EditProfileSummaryScreen';
 import type { ValueEditParams } from '../screens/ValueEditScreen';
 import { AgentVerificationSection } from '../verification/AgentVerificationSection';
 import { ChoiceRow } from './ChoiceRow';
@@ -25,12 +24,6 @@ import { ClonedProfileManager } from './ClonedProfileManager';
 import { EditProfileNetworkModule } from './EditProfileNetworkModule';
 import { isProfileChanged } from './isProfileChanged';
 import { hasRegions, useCompanyChoices } from './useCompanyChoices';
-
-interface Navigation {
-  isFocused(): boolean;
-  navigate(route: typeof EDIT_STREET_ADDRESS, params: ValueEditParams): void;
-  navigate(route: typeof EDIT_PROFILE_SUMMARY, params: EditProfileSummaryParams): void;
-}
 
 export interface ProfileFormProps {
   /** The agent comes to be verified. */
@@ -44,7 +37,7 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   const { agentId = 0 } = auth;
   const { editProfileScreen: styles } = useProfileStyles();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation();
   const { copy, isChanged } = useProfileCopy(profile.profileData);
   const [isSaving, setIsSaving] = useState(false);
   const [isUploading, setIsUploading] = useState(false);

@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useFocusEffect,
-  useNavigation,
-} from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { Placeholder } from '@tessel/placeholder';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { AGENT_VERIFICATION } from '@vd/base/navigation/routes';
@@ -21,7 +16,7 @@ import { getProgress } from './getProgress';
 /** Where an agent stands on the way to a verified profile, and the way on. */
 export const AgentVerificationSection = observer(({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   const { fetchAgentKyc, fetchInfo, kycData } = agentVerificationOf(useStore());
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const identityCheck = useIdentityCheck();
   const styles = useStyles();
   const { formatMessage } = useLocalize();

@@ -18,6 +18,7 @@ interface Props {
       campaignId: number;
       /** The campaign is about to stop. */
       showStopped?: boolean;
+      fromZippon?: boolean;
     };
   };
 }

@@ -109,7 +109,7 @@ const NoReviews = observer(() => {
 /** Shows the whole of a review that stands at a place of the list. */
 function useOpenReview() {
   const { agentRatingReview, appState } = useStore();
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
   const sendAnalytics = useFeedbackAnalytics();
 
   return (review: Review, position: number) => {
@@ -272,7 +272,7 @@ function LearnMoreLink() {
   const { appState } = useStore();
   const { reviewLink } = useTheme();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
 
   const openAnswers = () =>
     navigation.navigate(MODAL_WEB_VIEW, {

@@ -1,5 +1,5 @@
 import { FormScrollView } from '@platform/form-scroll-view';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Image } from '@tessel/image';
 import { Text } from '@tessel/text';
 import { TextField } from '@tessel/text-field';
@@ -28,7 +28,7 @@ import { useTransactedUnits } from './useTransactedUnits';
 /** Asks for the parts of an address one after the other, each within the one before. */
 export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[] }) => {
   const store = useUnitInsightsData();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const sendInsightEvent = useInsightEvent();

@@ -1,6 +1,6 @@
 import { Newest } from '@core/lifecycle';
 import { useScreenEnd } from '@core/navigation';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { LineChartOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
@@ -40,7 +40,7 @@ export const PastTransactionsScreen = observer(() => {
   const { intentType, insightType, projectDetails } = store;
   const { status, retry, loadMore } = usePastTransactions();
   const tables = usePastTransactionTabularData(intentType);
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { color, spacing } = useTessel();
   const content = useScreenEnd();

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -22,7 +22,7 @@ const pages = [
 
 /** Lead to all transactions, and to how prices went. */
 export const PastTransactionLinks = observer(() => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const sendInsightEvent = useInsightEvent();
   const { formatMessage } = useLocalize();
   return (

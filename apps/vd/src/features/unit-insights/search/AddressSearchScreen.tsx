@@ -1,7 +1,7 @@
 import { Newest } from '@core/lifecycle';
 import { useScreenEnd } from '@core/navigation';
 import { KeyboardRoom } from '@platform/keyboard-room';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { LineChartOutline, ReceiptTicketOutline } from '@tessel/icons';
 import { SearchBox } from '@tessel/search-field';
 import { useTessel } from '@tessel/theme';
@@ -44,7 +44,7 @@ const nextPages = {
 export const AddressSearchScreen = observer(() => {
   const store = useUnitInsightsData();
   const { insightType = InsightType.Unit } = store;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { tellFailure } = useOutcomes();
   const { sendEvent } = useSegment();
   const { formatMessage } = useLocalize();

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useTessel } from '@tessel/theme';
 import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { EDIT_PROFILE } from '@vd/base/navigation/routes';
@@ -25,7 +25,7 @@ const steps = {
 export const VerifiedAgentStack = observer(() => {
   const verification = agentVerificationOf(useStore());
   const { verificationStep, fetchAgentKyc } = verification;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { color } = useTessel();
   const { title, Screen } = steps[verificationStep];
 

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import * as routes from '@vd/base/navigation/routes';
@@ -40,7 +40,7 @@ const searches: Partial<Record<string, { placeholder: string; screens: Step[] }>
 export const FilterField = observer(({ element }: FieldProps) => {
   const { id, title, codes, viewModel } = useField(element);
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const search = searches[id];
   const { autoSuggestionItem } = viewModel.searchCriteria;
 

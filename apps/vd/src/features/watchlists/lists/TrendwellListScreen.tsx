@@ -1,10 +1,5 @@
 import { useVisit } from '@core/navigation';
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useIsFocused,
-  useNavigation,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
 import { BadgeSmall } from '@tessel/badge';
 import { Button, IconButton } from '@tessel/button';
@@ -60,7 +55,7 @@ const ListFooter = observer(() => {
 /** The agent's watchlists. */
 export const TrendwellListScreen = observer(() => {
   const trendwell = trendwellServiceOf(useStore());
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();
@@ -159,7 +154,7 @@ const styles = StyleSheet.create({
 function NoWatchlists({ isFirstVisit }: { isFirstVisit: boolean }) {
   const { spacing } = useTessel();
   const { formatMessage, locale } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
 
   const learnMore = () =>
     navigation.navigate(WEB_VIEW, {

@@ -1,5 +1,5 @@
 import { useScreenEnd } from '@core/navigation';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import {
   BuildingsOutline,
   GlobeOutline,
@@ -76,7 +76,7 @@ export const SearchOptionList = observer(() => {
   const store = useStore();
   const filterViewModel = filterViewModelOf(store);
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isCommercial =
     filterViewModel.searchCriteria.values.market === PropertyGroupTypeConst.Commercial;
   const offered = searchOptions.filter(

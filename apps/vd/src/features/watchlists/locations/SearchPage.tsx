@@ -1,5 +1,5 @@
 import { KeyboardRoom } from '@platform/keyboard-room';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ArrowLeftOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
@@ -17,7 +17,7 @@ interface Props extends PropsWithChildren<Omit<SearchInputProps, 'onFocus'>> {
 /** A page on which something is searched for. Going back changes nothing. */
 export function SearchPage({ title, notice, children, ...input }: Props) {
   const { spacing } = useTessel();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.page}>
       <NavBar

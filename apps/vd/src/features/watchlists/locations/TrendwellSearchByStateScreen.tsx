@@ -1,5 +1,5 @@
 import { useScreenEnd } from '@core/navigation';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { TRENDWELL_SELECT_DISTRICTS } from '@vd/base/navigation/routes';
 import { useStore } from '@vd/domain/useStore';
@@ -17,7 +17,7 @@ export function TrendwellSearchByStateScreen() {
   const store = useStore();
   const { formatMessage } = useLocalize();
   const content = useScreenEnd();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const [text, setText] = useState('');
   const [states, setStates] = useState<readonly Option[]>();
   const [hasFailed, setFailed] = useState(false);

@@ -1,6 +1,6 @@
 import { useLeave } from '@core/navigation';
 import { tell } from '@core/notices';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { IconButton } from '@tessel/button';
 import {
   DeleteRemoveGarbageWasteTrashCanOutline,
@@ -82,7 +82,7 @@ const WatchlistPage = observer(() => {
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const leave = useLeave();
   const sharingRight = useTrendwellRight(TrendwellFeatureKey.Share);
   const coBrokeRight = useTrendwellRight(TrendwellFeatureKey.MassCobroke);

@@ -1,5 +1,5 @@
 import { callNumber, DeeplinkWhatsapp } from '@platform/external-apps';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { BadgeSmall } from '@tessel/badge';
 import { Button } from '@tessel/button';
 import { PhoneOutline } from '@tessel/icons';
@@ -37,7 +37,7 @@ export const WatchlistListingCard = observer(
     const { formatMessage } = useLocalize();
     const { trendwellAnalytics } = useAnalytics();
     const { tellFailure } = useOutcomes();
-    const navigation = useNavigation<NavigationProp<ParamListBase>>();
+    const navigation = useNavigation();
     const { call, openChat } = useListingContact(notification);
 
     const { listingDetails, cobrokeEnquiryDate } = notification;

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { PACK_UPGRADE } from '@vd/base/navigation/routes';
 import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
@@ -14,7 +14,7 @@ export function useTrendwellRight(featureKey: string) {
   const { entitlementEngine } = useStore();
   const { hasEntitlement } = useEntitlement();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return {
     isGranted: hasEntitlement(EntitlementProductKey.Trendwell, featureKey),
     openUpgrade: () =>

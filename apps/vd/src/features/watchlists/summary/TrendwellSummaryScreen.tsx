@@ -1,5 +1,5 @@
 import { formatNumber } from '@core/i18n/format';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button, IconButton } from '@tessel/button';
 import { LockPrivateOutline } from '@tessel/icons';
 import { Switch } from '@tessel/selection';
@@ -35,7 +35,7 @@ export const TrendwellSummaryScreen = observer(() => {
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const alert = getNotificationAlertData(formatMessage, summary.showHighFreq, false);
 
   const rows = [

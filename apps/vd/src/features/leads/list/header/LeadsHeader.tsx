@@ -1,5 +1,5 @@
 import { formatNumber } from '@core/i18n/format';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Badge } from '@tessel/badge';
 import { IconButton } from '@tessel/button';
 import { Icon } from '@tessel/icon';
@@ -35,7 +35,7 @@ export const LeadsHeader = observer(() => {
   const { hasEntitlement } = useEntitlement();
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const closeMenu = () => setMenuOpen(false);
   const openMenu = () => {

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { SearchField } from '@tessel/search-field';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
@@ -68,7 +68,7 @@ const SearchBar = observer(({ collapsible, educationBannerVisibility }: SearchBa
   const { leads } = useStore();
   const { color } = useTessel();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { isEmptyData } = leads;
   const { selectedTitle } = leads.searchOptions;
   const isRaised = collapsible.isVisible(LEADS_HEADER) && educationBannerVisibility;

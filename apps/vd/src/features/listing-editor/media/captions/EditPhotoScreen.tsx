@@ -1,7 +1,7 @@
 import { useLeave } from '@core/navigation';
 import { useLeaveGuard } from '@core/questions';
 import { showDialog } from '@platform/dialogs';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ADD_CAPTION_CHAR_LIMIT } from '@vd/base/constants/limits';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { MEDIA_CAPTION } from '@vd/base/navigation/routes';
@@ -35,7 +35,7 @@ export function EditPhotoScreen({ route }: { route: { params: EditPhotoParams } 
   const { photo: styles } = usePhotoStyles();
   const { formatMessage, locale } = useLocalize();
   const { bottom } = useSafeAreaInsets();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const leave = useLeave();
   const [caption, setCaption] = useState(image.caption ?? '');
   const [isSaving, setIsSaving] = useState(false);

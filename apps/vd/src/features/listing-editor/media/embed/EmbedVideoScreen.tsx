@@ -28,7 +28,7 @@ export function EmbedVideoScreen({ route }: { route: { params: EmbedVideoParams 
   const { valueEdit } = useProfileStyles();
   const store = useStore();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<{ navigate(name: string): void }>();
+  const navigation = useNavigation();
   const { tellFailure } = useOutcomes();
   const leave = useLeave();
   const [link, setLink] = useState('');

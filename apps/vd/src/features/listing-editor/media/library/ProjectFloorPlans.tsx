@@ -23,7 +23,7 @@ import { UnitInfo } from './UnitInfo';
 export const ProjectFloorPlans = observer(() => {
   const { listing, mediaDetailScreen } = editListingOf(useStore());
   const { allLibraryFloorPlan, ourLibraryFloorPlan } = mediaDetailScreen;
-  const navigation = useNavigation<{ navigate(name: string, params?: object): void }>();
+  const navigation = useNavigation();
   const deleteFloorPlan = useDeleteFloorPlan();
   const { media, property, sizes } = listing;
   const propertyId = property?.id;

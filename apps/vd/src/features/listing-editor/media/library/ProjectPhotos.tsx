@@ -14,7 +14,7 @@ interface ProjectPhotosProps {
 /** The photos of its project that the listing shows beside its own. */
 export const ProjectPhotos = observer(({ onDeletePress }: ProjectPhotosProps) => {
   const { media, property } = editListingOf(useStore()).listing;
-  const navigation = useNavigation<{ navigate(name: string): void }>();
+  const navigation = useNavigation();
   if (!property?.id) return null;
   return (
     <ProjectLibrary title="project_photos" onPress={() => navigation.navigate(MANAGE_LIBRARY)}>

@@ -145,7 +145,7 @@ const useTileStyles = themedStyles(({ colors }) =>
 function usePhotoActions(photo: ListingMediaItem & { id: number }, mediaClass: SectionClass) {
   const editor = editListingOf(useStore());
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<{ navigate(name: string, params: object): void }>();
+  const navigation = useNavigation();
   const { tellFailure } = useOutcomes();
   const reviewRequest = useReviewRequest(mediaClass);
   const isSuspended = photo.statusCode === MediaStatusCodes.Susp;

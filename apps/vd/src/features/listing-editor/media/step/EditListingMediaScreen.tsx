@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { NOOP } from '@vd/base/constants/defaults';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { EDIT_LISTING_SUMMARY } from '@vd/base/navigation/routes';
@@ -17,7 +17,7 @@ export const EditListingMediaScreen = observer(() => {
   const store = useStore();
   const editor = editListingOf(store);
   const { mediaDetailScreen } = editor;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const { save } = useSaveListing();
 

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { LMP_FILTERS } from '@vd/base/navigation/routes';
@@ -108,7 +108,7 @@ const MainFilter = observer(({ onChangeFilter }: Pick<QuickFilterProps, 'onChang
   const { manageListingsAnalytics } = useAnalytics();
   const { formatMessage } = useLocalize();
   const { quickFilters } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
 
   const open = () => {
     const status = getStatusCodeFilter(filters);

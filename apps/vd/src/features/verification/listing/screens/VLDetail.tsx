@@ -1,5 +1,5 @@
 import { links } from '@platform/links';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Icon } from '@tessel/icon';
 import { Spinner } from '@tessel/spinner';
 import { Surface } from '@tessel/surface';
@@ -92,7 +92,7 @@ VLDetail.displayName = 'VLDetail';
 
 function useListingNavigation(listingId: number) {
   const store = useStore();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { formatMessage } = useLocalize();
 
   const navigateToEditListing = () => {

@@ -1,12 +1,7 @@
 import { formatNumber } from '@core/i18n/format';
 import { useLeaveGuard } from '@core/questions';
 import { FormScrollView } from '@platform/form-scroll-view';
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-} from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
@@ -46,7 +41,7 @@ export const CreateWatchlistScreen = observer(() => {
   const store = useStore();
   const service = createWatchlistServiceOf(store);
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isNamed = service.currentScreen === CreateWatchlistScreens.Name;
 
   // A link may have led away from a watchlist that was half created.
@@ -105,7 +100,7 @@ const NameContent = observer(() => {
   const { spacing } = useTessel();
   const { bottom } = useSafeAreaInsets();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { tell, tellFailure } = useOutcomes();
   const { listingsFound } = service;
   const alert = getNotificationAlertData(

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { Switch } from '@tessel/selection';
 import { Surface } from '@tessel/surface';
@@ -31,7 +31,7 @@ export const TrendwellAlertSettingsScreen = observer(() => {
   const { formatMessage } = useLocalize();
   const { trendwellAnalytics } = useAnalytics();
   const { tell, tellFailure } = useOutcomes();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const [isAsking, setAsking] = useState(false);
 
   useEffect(() => {
