@@ -62,7 +62,7 @@ test('an online event is created with its picture, and again when that fails', a
 
   sandbox.faults.order({ request: 'POST .*/events', status: 500 });
   await user.press(save());
-  expect(await screen.findByText('The event could not be created')).toBeOnTheScreen();
+  expect(await screen.findByText(/^The event could not be created/)).toBeOnTheScreen();
   expect(track).not.toHaveBeenCalled();
   await user.press(save());
 

@@ -53,7 +53,7 @@ test('a cropped photo is uploaded by itself, and again when that fails', async (
   const data = { uri: 'file:///cropped.jpg', originalUri: 'file:///a.jpg', name: 'a.jpg' };
   await showInProfile(store, <EditProfilePhoto />, { data, autoUploadAfterCrop: true });
 
-  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  expect(await screen.findByText(/^Your changes could not be saved/)).toBeTruthy();
   expect(photosOfAgent()).toHaveLength(1);
   await user.press(screen.getByText('Save'));
 
@@ -118,7 +118,7 @@ test('a frame is saved with the photo, but never over one that cannot be read', 
 
   await user.press(screen.getByTestId('edit-profile-frame-option-call_now'));
   await user.press(screen.getByText('Apply'));
-  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  expect(await screen.findByText(/^Your changes could not be saved/)).toBeTruthy();
   expect(photosOfAgent()).toHaveLength(1);
 
   generate.mockResolvedValue({ framedUri: 'file:///f.jpg', originalUri: 'file:///o.jpg' });

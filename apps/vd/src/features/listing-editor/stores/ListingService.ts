@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { Newest } from '@core/lifecycle';
+import { isAnswerLost, Newest } from '@core/lifecycle';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { MediaStatusCodes } from '@vd/base/constants/mediaCodes';
 import { bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
@@ -154,7 +154,7 @@ export class ListingService {
       },
     });
     if (settlement?.outcome === 'done') return settlement.reply ?? found ?? {};
-    if (settlement?.outcome === 'unclear') this.unclear.set(listing, data);
+    if (settlement && isAnswerLost(settlement.failure)) this.unclear.set(listing, data);
     throw settlement?.failure;
   }
 
