@@ -1,11 +1,7 @@
 import { BuildProfile } from '@core/env';
 import { injects } from '@core/injection';
 import { succeededOr, success } from '@core/result';
-import {
-  BffResource,
-  type ManagedListing,
-  type ProductEligibility,
-} from '@core/services/mobile-bff';
+import { BffResource, type ProductEligibility } from '@core/services/mobile-bff';
 import { ObservableUseCase } from '@core/usecase';
 import { atom } from 'jotai';
 import { defer, map } from 'rxjs';
@@ -16,24 +12,8 @@ import { listingAtom } from '../../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { buildProfileAtom } from '../../../draft/state';
 import { ListingActionType } from '../posting/baseActionTypeAtom';
+import { FetchUpdatedListingUseCase } from '../posting/FetchUpdatedListingUseCase';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
-
-/** The listing as its managers see it now. */
-export class FetchUpdatedListingUseCase extends ObservableUseCase<
-  [{ listingId: number }],
-  ManagedListing
-> {
-  constructor(private readonly bff: BffResource) {
-    super();
-  }
-
-  execute({ listingId }: { listingId: number }) {
-    return defer(() => this.bff.fetchListingManagement(listingId)).pipe(map(success));
-  }
-
-  onException() {}
-}
-injects(FetchUpdatedListingUseCase, [BffResource]);
 
 interface Owned {
   agentId: string;
