@@ -4,6 +4,6 @@ import type { FieldsVisibility } from '../../base/FieldsVisibility';
 /** A listing as the service has it. */
 export interface SavedListing {
   draft: ListingCreationEntity;
-  /** What the steps showed of it then. Not known after a creation, which says less than a change. */
+  /** What the steps showed of it then. Missing only until the listing is created. */
   visibility?: FieldsVisibility;
 }

@@ -78,7 +78,7 @@ test.each<[string, BuildProfileId, Partial<ListingCreationEntity>, boolean, unkn
   expect(asked).toEqual(wanted);
   expect(results).toEqual([
     Loading,
-    success(expect.objectContaining({ draft: { id: '1', listingId: null, ...answers } })),
+    success({ draft: { id: '1', listingId: null, ...answers }, visibility }),
   ]);
 });
 

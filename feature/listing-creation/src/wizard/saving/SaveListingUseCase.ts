@@ -46,11 +46,10 @@ export class SaveListingUseCase extends ObservableUseCase<Parameters, SavedListi
     if (otherPortal) await this.writeTextsFor(otherPortal, draftId, userId);
 
     const draft = await this.listings.get(draftId);
-    return success(
-      draft.listingId
-        ? { draft: await this.listings.updateListing(draft, visibility, saved), visibility }
-        : { draft: await this.listings.createListing(draft, visibility) },
-    );
+    const sent = draft.listingId
+      ? await this.listings.updateListing(draft, visibility, saved)
+      : await this.listings.createListing(draft, visibility);
+    return success({ draft: sent, visibility });
   }
 
   /**
