@@ -16,13 +16,14 @@ const withBuildMemory = (config) =>
 
 /**
  * Android takes the screen away and draws it anew when one of these changes, unless the app does that
- * itself: what the agent has typed would be gone with another size of text, or with a phone unfolded.
+ * itself: what the agent has typed would be gone with another size of text, a phone unfolded, or a keyboard
+ * that comes or goes.
  */
 const withSteadyScreen = (config) =>
   withAndroidManifest(config, (android) => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
     activity.$['android:configChanges'] +=
-      '|fontScale|fontWeightAdjustment|density|locale|layoutDirection';
+      '|fontScale|fontWeightAdjustment|density|locale|layoutDirection|navigation';
     return android;
   });
 
