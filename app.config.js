@@ -130,6 +130,7 @@ module.exports = {
       {
         android: {
           usesCleartextTraffic: isSandbox,
+          enableMinifyInReleaseBuilds: false, // Expo 58 would begin with it
           // Several libraries bring their own copy.
           packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
         },
