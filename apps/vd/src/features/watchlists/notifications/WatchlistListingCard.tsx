@@ -168,7 +168,7 @@ function useListingContact(notification: ShownNotification) {
   const { trendwellAnalytics } = useAnalytics();
   const service = watchlistNotificationServiceOf(store);
   const { listingDetails } = notification;
-  const { listingId, localizedTitle, urls, agent } = listingDetails;
+  const { listingId, localizedTitle, address, urls, agent } = listingDetails;
   const sender = senderOf(store.auth.data?.user, locale);
 
   const enquire = (action: LeadSourceAction, cta: string) => {
@@ -192,7 +192,7 @@ function useListingContact(notification: ShownNotification) {
         formatMessage,
         link,
         agent.name ?? '',
-        localizedTitle,
+        localizedTitle || address || '',
         sender,
       ),
     });

@@ -95,6 +95,21 @@ test('a call and a chat open whatever the services say, and count as enquiries',
   ]);
 });
 
+test('an agent is asked about a listing without a title by its address', async () => {
+  const chat = jest.spyOn(DeeplinkWhatsapp, 'link').mockResolvedValue(undefined as never);
+  const listingDetails = { listingId: 7, address: '7 Cactus Lane', agent: { mobile: '91234567' } };
+  const notifications = [{ notificationId: 'a', type: 'listing_addition', listingDetails }];
+  const body = { isSuccess: true, data: { notifications } };
+  sandbox.faults.order({ request: 'watchlists/notifications\\?', status: 200, body });
+  await openWatchlist();
+
+  fireEvent.press(await screen.findByText('WhatsApp'));
+
+  expect(decodeURIComponent(chat.mock.lastCall?.[0].message ?? '')).toContain(
+    'co-broking 7 Cactus Lane: ',
+  );
+});
+
 test('a new name that was not saved is forgotten with its sheet', async () => {
   await openWatchlist();
   const openRename = async () => {
