@@ -123,13 +123,16 @@ test('reposts whose answer got lost are not offered again on the spot', async ()
   const { store, ids } = await open(1);
   const lastPosted = () => store.listings.getListingById(ids[0] ?? 0)?.dates?.lastPosted?.unix;
   const before = lastPosted();
-  sandbox.faults.order({ request: 'POST .*repost/batch', isLost: true });
+  // The service works the batch off by itself, and is done only after a first look at it.
+  sandbox.faults.order({ request: 'POST .*repost/batch', isLost: true, delay: 1000 });
   await repost('3 ad credits');
 
   expect(await screen.findByText(/it may have gone through/)).toBeVisible();
   expect(await screen.findByText('Your listings')).toBeVisible();
   expect(store.listings.isMultiselectMode).toBe(false);
-  await waitFor(() => expect(lastPosted()).toBeGreaterThan(before ?? 0)); // where the agent looks
+  // Where the agent looks.
+  await waitFor(() => expect(lastPosted()).toBeGreaterThan(before ?? 0));
+  await waitFor(() => expect(store.balanceCredit.data).toBe(117));
 });
 
 test('reposts that cannot be followed go on with the next press, paid once', async () => {
