@@ -2,6 +2,7 @@ import { CalendarInSheet } from '@core/sheets/CalendarInSheet';
 import type { Field } from './Field';
 import { FieldFrame } from './FieldFrame';
 import { getMinimumDate } from './getMinimumDate';
+import { morningOf } from './morningOf';
 import { useField } from './useField';
 
 /** A day from tomorrow on. */
@@ -16,7 +17,7 @@ export function DateField(options: Field<Date>) {
         hasError={hasError}
         selectedDates={value ? [value] : []}
         minDate={getMinimumDate()}
-        onDatesChange={([date]) => date && setValue(date)}
+        onDatesChange={([date]) => date && setValue(morningOf(date))}
         testID={options.testID}
       />
     </FieldFrame>

@@ -1,11 +1,18 @@
 import type { BuildProfileId } from '@core/env';
 import { HttpFailure } from '@core/http';
+import { SheetProvider } from '@core/sheets';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { CeaApi } from '../../data/agents/CeaApi';
 import { nextActionAtom, nextActionResultAtom } from '../../draft/checks/listingTypeChecks';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../../kit/frame/testing/showInWizard';
-import { Availability, CategoryType, ContactInformation, ListingTypeGroup } from './fields';
+import {
+  Auction,
+  Availability,
+  CategoryType,
+  ContactInformation,
+  ListingTypeGroup,
+} from './fields';
 import { leaseTermAtom } from './state/listingTypeOptions';
 
 const terms = ['FLEX', 'L1Y', 'L2Y', 'L3Y', 'L5Y'].map((code): [string, string] => [
@@ -68,6 +75,26 @@ test('the agent says what is offered, and hears what is missing', async () => {
   expect(screen.queryByText('Availability required')).toBeNull();
   wizard.store.set(nextActionAtom);
   expect(await screen.findByText('Choose a date')).toBeOnTheScreen();
+});
+
+test.each([
+  ['datesAvailable', false, Availability],
+  ['datesAuction', true, Auction],
+])('a day chosen for %s is the same day in the markets', async (field, isAuctioned, Part) => {
+  const answers = { listingTypeCode: 'SALE', auctionDateToggled: isAuctioned };
+  const wizard = await openWizard({ ...answers, [field]: new Date(2099, 2, 3) }, {}, 'my');
+  await showInWizard(
+    wizard,
+    <SheetProvider>
+      <Part />
+    </SheetProvider>,
+  );
+  await userEvent.press(await screen.findByRole('button', { name: /2099/ }));
+  await userEvent.press(screen.getByRole('button', { name: '15 Mar 2099' }));
+  // From Auckland it goes out as 1 o'clock in Singapore, from Los Angeles as 22 o'clock.
+  await waitFor(async () =>
+    expect(await wizard.draft()).toMatchObject({ [field]: new Date(2099, 2, 15, 6) }),
+  );
 });
 
 test('the licence of a company’s lister is looked up, and brings the name', async () => {

@@ -11,6 +11,7 @@ import { FieldChoices } from '../../../kit/fields/FieldChoices';
 import { FieldFrame } from '../../../kit/fields/FieldFrame';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { getMinimumDate } from '../../../kit/fields/getMinimumDate';
+import { morningOf } from '../../../kit/fields/morningOf';
 import { useField } from '../../../kit/fields/useField';
 import { setAvailableDateActionAtom, setAvailableDateResultAtom } from '../state/listingTypeInputs';
 import { listingTypeUIAtom } from '../state/listingTypeUIAtom';
@@ -59,7 +60,7 @@ function AvailabilityChoice(options: Field<Date | 'now', Date | null>) {
           inputHelpText={hasError ? t('availability_date_missing') : undefined}
           selectedDates={date ? [date] : []}
           minDate={getMinimumDate()}
-          onDatesChange={([chosen]) => chosen && setValue(chosen)}
+          onDatesChange={([chosen]) => chosen && setValue(morningOf(chosen))}
         />
       )}
     </FieldFrame>
