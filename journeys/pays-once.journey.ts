@@ -259,7 +259,7 @@ journey.describe(() => {
       await openDrafts(page);
       await openLastStep(page);
       const before = creditsLeft(sandbox.world);
-      sandbox.faults.order({ request: '/publish', isLost: true, delay: 10_000 });
+      sandbox.faults.order({ request: '/publish', isLost: true, delay: 14_000 });
 
       await button(page, 'Post now').click();
       await answerInWizard(page).click();
@@ -268,7 +268,7 @@ journey.describe(() => {
       await button(page, 'Post now').click();
       await answerInWizard(page).click();
 
-      await expect(page.getByText('Your listing is posted')).toBeVisible({ timeout: 30_000 });
+      await expect(page.getByText(/went through after all/)).toBeVisible({ timeout: 30_000 });
       expect(sandbox.requests.filter(({ line }) => line.includes('/publish'))).toHaveLength(1);
       expect(before - creditsLeft(sandbox.world)).toBe(10);
     },
