@@ -37,6 +37,25 @@ test('a price that is saved is kept, and leads on to the media', async () => {
   expect([editor.hasUnsavedData, editor.currentStep]).toEqual([false, Screen.Media]);
 });
 
+test('the digits behind a typed point are not those of the whole number', async () => {
+  await openDetails();
+  const type = async (label: string, text: string) => {
+    fireEvent.changeText(await screen.findByLabelText(label), '');
+    for (const key of text) {
+      const field = screen.getByLabelText(label);
+      fireEvent.changeText(field, field.props.value + key);
+    }
+    fireEvent(screen.getByLabelText(label), 'blur');
+  };
+  await type('Price', '1,200,000.00');
+  await type('Floor size', '1100.5');
+  expect(screen.getByLabelText('Floor size')).toHaveDisplayValue('1,100');
+  await press('Save');
+
+  const [price, floorArea] = [{ value: 1_200_000 }, [{ value: '1100' }]];
+  await waitFor(() => expect(saves()).toMatchObject([{ price, sizes: { floorArea } }]));
+});
+
 test('a wrong price is marked and sent nowhere, and the agent is asked before it is lost', async () => {
   const { editor } = await openDetails();
   await typePrice('');
