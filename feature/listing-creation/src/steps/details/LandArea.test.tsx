@@ -9,7 +9,8 @@ test.each([
   ['1.2.3', 'acre', '1.23'],
   ['1234567.89', 'acre', undefined],
   ['12a3', 'sqft', '123'],
-  ['12.756', 'sqft', '12'],
+  ['12.756', 'sqft', '12.'],
+  ['.5', 'sqft', ''],
   ['123456789', 'sqft', undefined],
   ['', 'rai', ''],
 ])('%s %s is taken as %s', (typed, unit, wanted) => {
@@ -76,6 +77,19 @@ test('elsewhere the chosen unit goes to the draft, and the number stays', async 
   await user.type(input(), '5');
   await user.press(unit('sqft'));
   await stores(405, 'sqft');
+});
+
+test('what is typed behind a point is left out, and does not make the land larger', async () => {
+  const { stores, user } = await open('th');
+  await user.press(unit('sqw'));
+  await user.type(input(), '21.5', { skipBlur: true });
+  await stores(84, 'sqm');
+  expect(input()).toHaveProp('value', '21.');
+  expect(screen.getByText(/Whole numbers only/)).toBeOnTheScreen();
+
+  fireEvent(input(), 'blur');
+  await user.type(input(), '0');
+  await stores(840, 'sqm');
 });
 
 test('a large number has its comma only while nobody types it', async () => {

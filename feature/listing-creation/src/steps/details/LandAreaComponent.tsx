@@ -58,9 +58,13 @@ function LandAreaInput(options: Field<string>) {
       suffix={units?.find(({ code }) => code === unit)?.description}
       inputMode={unit === 'acre' ? 'decimal' : 'numeric'}
       value={text}
+      hint={unit !== 'acre' && text.endsWith('.') && state.t('whole_number_hint')}
       onChangeText={change}
       onFocus={() => setTyping(true)}
-      onBlur={() => setTyping(false)}
+      onBlur={() => {
+        setTyping(false);
+        setTyped(typed?.replace(/\.$/, ''));
+      }}
     />
   );
 }
@@ -90,6 +94,8 @@ export function filterLandArea(typed: string, unit?: string) {
           .replace(/[^\d.]/g, '')
           .split('.')
       : [wholeOf(typed)];
+  // Elsewhere the point stays alone: what is typed behind it would become digits of the area.
+  if (unit !== 'acre' && whole && typed.includes('.')) others.push('');
   const decimals = others.join('').slice(0, 2);
   if (whole.length + decimals.length > maxDigits) return undefined;
   return others.length > 0 ? `${whole}.${decimals}` : whole;
