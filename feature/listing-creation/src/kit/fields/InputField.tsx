@@ -69,7 +69,12 @@ const withoutUnit = (typed: string) => typed.replace(/[^\d.,]/g, '');
  */
 const numberReaders: {
   readonly [Mode in FieldInputProps['inputMode'] & string]?: (typed: string) => string;
-} = { numeric: withoutUnit, decimal: withoutUnit, tel: (typed) => typed };
+} = {
+  numeric: withoutUnit,
+  decimal: withoutUnit,
+  // "081-234-5678" is dialled like 0812345678.
+  tel: (typed) => typed.replace(/[\s().-]/g, ''),
+};
 
 /** The rest of it is left out, which the field says. */
 const hasFraction = (text: string) => /\.\d*[1-9]/.test(text);
