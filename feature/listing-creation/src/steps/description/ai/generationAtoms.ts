@@ -18,6 +18,7 @@ import type { Marketplace } from '../../../data/listings-wrapper/codes';
 import { activeBrandTabAtom } from '../../../draft/description/brandTabs';
 import { detailsReferencesDataResultAtom } from '../../../draft/details';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
+import { endPauses } from '../../../draft/state';
 import { atomOfDraft } from '../../../draft/state/atomOfDraft';
 import { checkTexts } from '../checkTexts';
 import {
@@ -42,9 +43,10 @@ export const attemptDetailResultAtom = atomWithResult<Result>(
 
 /** The portals for which texts are asked for. */
 const generations = new Subject<Marketplace>();
-export const generateDescriptionActionAtom = atom(null, (get) =>
-  generations.next(get(activeBrandTabAtom).activeBrand),
-);
+export const generateDescriptionActionAtom = atom(null, (get) => {
+  endPauses(); // what is typed already would count as written since, and stay
+  generations.next(get(activeBrandTabAtom).activeBrand);
+});
 
 /**
  * The texts of the brand tab that is open at the press, written by AI, one after the other: those for the
