@@ -80,6 +80,21 @@ test('what nobody asked to be read again stays as it is when that fails', async 
   expect(openErrorPage).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['their number', 'limit=0'],
+  ['the listings behind their number', 'limit=20'],
+])(
+  'listings that nobody has seen yet are not called none when %s cannot be had',
+  async (_, part) => {
+    sandbox.faults.order({ request: `${list}.*${part}`, status: 503 });
+
+    await listings.fetchListing({ isUpdate: true, isQuiet: true });
+
+    expect([shown(), listings.fetchInfo.loaded]).toEqual([[], true]);
+    expect(listings.fetchInfo.error).toBeTruthy();
+  },
+);
+
 test('after a logout a late answer shows nothing', async () => {
   sandbox.faults.order({ request: list, hold: true, times: 2 });
   const loads = [
