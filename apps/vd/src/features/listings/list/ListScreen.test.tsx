@@ -16,7 +16,9 @@ import { StoreProvider } from '@vd/domain/StoreProvider';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { AlertDialogProvider } from '@vd/kit/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/kit/overlays/GlobalSnackbarProvider';
-import { RefreshControl } from 'react-native';
+import { AppState, RefreshControl } from 'react-native';
+import { campaignsOf } from '../../../../../../sandbox/data/campaigns';
+import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import { english } from '../card/testing/english';
 import { MainFilter } from '../filters/filter-page/MainFilter';
@@ -106,16 +108,39 @@ test('whoever ends a listing far down stays there', async () => {
   expect(store.listings.getDataSource(false, false)).toHaveLength(24);
 });
 
-test('whoever comes back from another screen sees what has changed meanwhile', async () => {
-  await open();
+/** Leaves the app, and returns to it. */
+const leaveApp = () =>
+  act(async () => {
+    for (const state of ['background', 'active'] as const) {
+      for (const [, follow] of jest.mocked(AppState.addEventListener).mock.calls) follow(state);
+    }
+  });
+
+async function openFilters() {
   act(() => container.navigate(LMP_FILTERS));
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(LMP_FILTERS));
-  const [first] = active();
-  if (first) Object.assign(first, { status: 'DEL' }); // on the web
-
   act(() => container.goBack());
+}
+
+test.each([
+  ['another screen', openFilters],
+  ['another app', leaveApp],
+])('whoever comes back from %s sees what has changed meanwhile', async (_, leave) => {
+  jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
+  await open();
+  const [first] = store.listings.getDataSource();
+  const [expand] = await screen.findAllByLabelText('Show more');
+  if (expand) fireEvent.press(expand);
+  // on the web
+  Object.assign(active().at(-1) ?? {}, { status: 'DEL' });
+  Object.assign(campaignsOf(sandbox.world)[0] ?? {}, { listingId: first?.id });
+  creditsOf(sandbox.world).ad = 77;
+
+  await leave();
 
   expect(await screen.findByText('24 listings')).toBeVisible();
+  expect(await screen.findByText('Running')).toBeVisible(); // its campaign
+  expect(await screen.findByText('77')).toBeVisible();
 });
 
 test('a listing selected further down is still there after a refresh', async () => {

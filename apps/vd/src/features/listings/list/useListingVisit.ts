@@ -19,8 +19,6 @@ export function useListingVisit(query: LinkQuery, onMovedUp: () => void) {
   const { fetchCampaignListingStatuses } = usePromotions();
   const isFocused = useIsFocused();
 
-  useEffect(() => void fetchCampaignListingStatuses(), [fetchCampaignListingStatuses]);
-
   // What the cards offer depends on the agent's package.
   const isPackageLimited = entitlementEngine.isDeskoraAppEntitlementEnabled;
   useEffect(() => {
@@ -39,6 +37,7 @@ export function useListingVisit(query: LinkQuery, onMovedUp: () => void) {
   }, [query, listings]);
 
   useVisit(() => {
+    fetchCampaignListingStatuses();
     const { loaded, loading, isUpdate } = listings.fetchInfo;
     if (!loaded && !loading) {
       listings.fetchListing({ fetchNew: true });
