@@ -1,7 +1,7 @@
 import { failure, type Result, success } from '@core/result';
 import { NavigationContext } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { atom, Provider } from 'jotai';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { atom } from 'jotai';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { map, type Observable, of, Subject } from 'rxjs';
@@ -10,14 +10,16 @@ import { checkBy, nextOf } from '../../draft/state';
 import { listingCreationAlertAtom } from './listingCreationAlertAtom';
 import { StepFrame } from './StepFrame';
 import { openWizard } from './testing/openWizard';
+import { showInWizard } from './testing/showInWizard';
 
 const track = jest.fn();
 jest.mock('@core/analytics', () => ({ useScreenEventTracker: () => mockTrack }));
 const mockTrack = (...event: unknown[]) => track(...event);
 
-async function open(outcome: Result, checked: Observable<unknown> = of(undefined)) {
+async function open(outcome: Result, checked: Observable<unknown> = of(undefined), agent = {}) {
   track.mockClear();
-  const { store } = await openWizard();
+  const wizard = await openWizard({}, agent);
+  const { store } = wizard;
   const navigation = { navigate: jest.fn(), isFocused: () => true, addListener: () => () => {} };
   const [check] = checkBy(() => checked.pipe(map(() => outcome)));
   const eventAtom = atom({
@@ -26,21 +28,20 @@ async function open(outcome: Result, checked: Observable<unknown> = of(undefined
     payload: { price: 1 },
   });
   store.set(listingCreationAlertAtom, { isVisible: true, description: 'Choose a price' });
-  render(
-    <Provider store={store}>
-      <NavigationContext
-        value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}
-      >
-        <StepFrame
-          screen={Screen.Price}
-          views={['Price', 'Fee']}
-          renderViewItem={({ item }) => <Text>{item}</Text>}
-          next={nextOf([check])}
-          to={Screen.Description}
-          eventAtom={eventAtom}
-        />
-      </NavigationContext>
-    </Provider>,
+  await showInWizard(
+    wizard,
+    <NavigationContext
+      value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}
+    >
+      <StepFrame
+        screen={Screen.Price}
+        views={['Sum', 'Fee']}
+        renderViewItem={({ item }) => <Text>{item}</Text>}
+        next={nextOf([check])}
+        to={Screen.Description}
+        eventAtom={eventAtom}
+      />
+    </NavigationContext>,
   );
   return { navigation, store };
 }
@@ -48,8 +49,8 @@ const pressNext = () => userEvent.press(screen.getByTestId('test-footer-primary-
 
 test('a step shows its parts in order, and leads on once all is well', async () => {
   const { navigation, store } = await open(success());
-  expect(screen.getAllByText(/^(Price|Fee)$/).map(({ children }) => children[0])).toEqual([
-    ...['Price', 'Fee'],
+  expect(screen.getAllByText(/^(Sum|Fee)$/).map(({ children }) => children[0])).toEqual([
+    ...['Sum', 'Fee'],
   ]);
 
   await pressNext();
@@ -59,6 +60,12 @@ test('a step shows its parts in order, and leads on once all is well', async () 
     ['listing_creation', { price: 1, label: 'select_price_next' }],
   ]);
   expect(store.get(listingCreationAlertAtom).isVisible).toBe(false);
+  expect(screen.queryByText(/may not create or change/)).toBeNull();
+});
+
+test('who may not change listings is told why all fields are disabled', async () => {
+  await open(success(), undefined, { canEditListing: false });
+  expect(await screen.findByText(/may not create or change/)).toBeOnTheScreen();
 });
 
 test('a check that takes long shows', async () => {
