@@ -71,7 +71,7 @@ const orders: Record<string, PaidOrder> = {
       await tab(page, 'Listings').click();
       await openLastStep(page);
     },
-    press: (page) => button(page, 'Post now for 5 ad credits'),
+    press: (page) => button(page, 'Post on Orlenta for 5 ad credits'),
     agree: answerInWizard,
     request: '/repost',
     cost: 5,

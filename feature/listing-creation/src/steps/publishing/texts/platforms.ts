@@ -33,6 +33,9 @@ export const platforms = {
   EXP: 'Expired',
   SUSP: 'Suspended',
 
+  preview_online_in_part: 'Online on {{portal}}, not on {{newPortal}} yet',
+  preview_action_post_on: 'Post on {{newPortal}}',
+
   platform_posting_error_no_platform: 'Choose at least one portal.',
   platform_posting_error_main_brand: 'Post on the portal of this app, too.',
   platform_posting_error_insufficient_balance: 'You do not have enough credits.',
