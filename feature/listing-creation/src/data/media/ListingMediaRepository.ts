@@ -74,9 +74,9 @@ export class ListingMediaRepository extends DraftRepository {
    * What the draft had when a medium was sent that has not arrived, by the place of that medium. Nothing
    * where it is the second: the first was given up, and may be what the service has there.
    */
-  private readonly sent = new Map<string, Set<MediaId> | undefined>();
+  private readonly sent = new Map<string, Set<string> | undefined>();
   /** What has been added since the start. */
-  private readonly added = new Set<MediaId>();
+  private readonly added = new Set<string>();
 
   constructor(
     dao: ListingDao,
@@ -125,7 +125,7 @@ export class ListingMediaRepository extends DraftRepository {
     const place = [listingId, section, sortOrder].join();
     if (!item.wasSent) {
       const draft: MediaLists = await this.dao.get(draftId);
-      const known = new Set(draft[list]?.map(({ id }) => id));
+      const known = new Set(draft[list]?.map(({ id }) => String(id)));
       this.sent.set(place, this.sent.has(place) ? undefined : known);
     }
     const find = () => this.findArrived(Number(listingId), section, sortOrder);
@@ -142,7 +142,7 @@ export class ListingMediaRepository extends DraftRepository {
         throw failure;
       }));
     this.sent.delete(place);
-    this.added.add(medium.id);
+    this.added.add(String(medium.id));
 
     // The agent may have left the listing and opened it again while the file was on its way.
     for (const id of new Set([draftId, ...(await this.dao.idsOf(Number(listingId)))])) {
@@ -162,9 +162,11 @@ export class ListingMediaRepository extends DraftRepository {
     if (!known) return undefined;
     const { list, listed } = sections[section];
     const { media } = await this.listings.getListing(listingId);
-    const arrived = media?.[listed]?.find(
-      (one) => one.sortOrder === sortOrder && !known.has(one.id) && !this.added.has(one.id),
-    );
+    const isUnknown = (id: string) => !known.has(id) && !this.added.has(id);
+    const unknown = media?.[listed]?.filter(({ id }) => isUnknown(String(id))) ?? [];
+    // Another cover moves it. While others are on their way, what lies elsewhere may be one of them.
+    const isOnly = unknown.length === 1 && this.sent.size === 1;
+    const arrived = unknown.find((one) => isOnly || one.sortOrder === sortOrder);
     const lists: MediaLists = draftMediaOf(media);
     const medium = arrived && lists[list]?.find(({ id }) => id === arrived.id);
     return medium && { ...medium, sortOrder };
