@@ -1,4 +1,5 @@
 import { useLeave } from '@core/navigation';
+import { pauseForClosing } from '@platform/presses/pauseForClosing';
 import { useCallback } from 'react';
 import { Screen } from '../Screen';
 import { useProfileNavigation } from '../useProfileNavigation';
@@ -7,8 +8,9 @@ import { useProfileNavigation } from '../useProfileNavigation';
 export function useReturnToProfile() {
   const navigation = useProfileNavigation();
   const leave = useLeave();
-  return useCallback(
-    () => (navigation.isFocused() ? navigation.popTo(Screen.AgentProfile) : leave()),
-    [navigation, leave],
-  );
+  return useCallback(() => {
+    if (!navigation.isFocused()) return leave();
+    pauseForClosing();
+    navigation.popTo(Screen.AgentProfile);
+  }, [navigation, leave]);
 }

@@ -3,6 +3,8 @@ import { pausePresses } from './pausePresses';
 
 /** In milliseconds. Who presses again so soon has not read what the first press brought. */
 const reading = 700;
+/** In milliseconds. Who goes on pressing has still not read it, but is to get through. */
+const longestReading = 3000;
 /** In milliseconds. Questions go in less. */
 const going = 400;
 
@@ -13,7 +15,7 @@ const going = 400;
 export function usePressPause(question: unknown) {
   useLayoutEffect(() => {
     if (!question) return;
-    pausePresses(reading);
-    return () => void pausePresses(going);
+    pausePresses(reading, longestReading);
+    return () => void pausePresses(going, going);
   }, [question]);
 }

@@ -5,6 +5,7 @@ import { useLoading } from '@feature/agent-profile/kit/loading/useLoading';
 import { useAgentsTranslation } from '@feature/agent-profile/useAgentsTranslation';
 import { useProfileNavigation } from '@feature/agent-profile/useProfileNavigation';
 import { editImage, imageSize } from '@platform/image-editing';
+import { pauseForOpening } from '@platform/presses/pauseForOpening';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -39,6 +40,7 @@ function useHandOver(result?: CropResult) {
 
   const handOver = useEffectEvent(() => {
     if (!result) return;
+    pauseForOpening();
     callback?.(result);
     if (returnScreen && returnParams) {
       const data = { ...returnParams.data, ...result };

@@ -80,6 +80,9 @@ const PageScreen = observer(({ route, navigation }: Props) => {
   const close = () => {
     if (navigation.canGoBack()) leave();
   };
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
 
   const filter = (page: WebPage) =>
     handleShouldStartLoading(page, {
@@ -106,11 +109,11 @@ const PageScreen = observer(({ route, navigation }: Props) => {
           headerTitle={params.headerTitle || ' '}
           iconGoBack={params.iconGoBack}
           iconStyle={params.iconStyle}
-          onPressLeft={close}
+          onPressLeft={goBack}
         />
       )}
       {isBare && !hasOwnHeader && (
-        <TesselHeader title={params.headerTitle || title} onBack={close} />
+        <TesselHeader title={params.headerTitle || title} onBack={goBack} />
       )}
       <PullToRefreshWebView
         key={token}
@@ -155,7 +158,7 @@ const PageScreen = observer(({ route, navigation }: Props) => {
       {(!isLoaded || isDownloading) && <PageCover isBlocking={isDownloading} />}
       {hasOwnHeader && (!isLoaded || isRefused) && (
         <SafeAreaView edges={['top']} style={styles.wayOut}>
-          <BackButton onPress={close} />
+          <BackButton onPress={goBack} />
         </SafeAreaView>
       )}
     </SafeAreaView>
