@@ -76,10 +76,13 @@ test('a logged-in agent begins with the tabs, and leaves nothing behind', async 
   await navigate(routes.WEB, { headerTitle: 'Help' });
   await navigate(routes.LEADS_DETAIL);
   expect(rootRoutes()).toEqual([routes.MAIN_MODALS, routes.WEB, routes.LEADS_DETAIL]);
+  const showOutcome = jest.fn();
+  NavigationService.whenTabsAreFree(showOutcome);
 
   await act(async () => store.clearStore());
   expect(await screen.findByText('Log in')).toBeVisible();
   expect(rootRoutes()).toEqual([routes.LOGIN_STACK]);
+  expect(showOutcome).not.toHaveBeenCalled();
 });
 
 test('whoever is logged out sees the login, whatever a screen would rather finish', async () => {
