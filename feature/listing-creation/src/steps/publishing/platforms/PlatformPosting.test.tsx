@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, View } from 'react-native';
+import { DenialReasonType } from '../../../data/listings-wrapper/codes';
 import { showInWizard } from '../../../kit/frame/testing/showInWizard';
 import { openPosting } from '../testing/openPosting';
 import { PlatformPosting } from './PlatformPosting';
@@ -50,3 +51,18 @@ test('"Next" leads to what is in the way', async () => {
   await userEvent.press(screen.getByText('Next'));
   await waitFor(() => expect(lead).toHaveBeenCalledTimes(1));
 });
+
+test.each([true, false])(
+  'who can pay for no portal reads what to do after "Next", with unified products: %s',
+  async (isUnified) => {
+    // Without unified products only the service tells.
+    const denialReasons = isUnified ? [] : [DenialReasonType.InsufficientBalance];
+    const denial = { canConsume: isUnified, denialReasons };
+    const products = (['vd', 'orl'] as const).map((brand) => ({ brand, ...denial }));
+    await show({ isUnified, products, balance: 4 });
+    expect(screen.queryByText(/^Top up your credits/)).toBeNull();
+
+    await userEvent.press(screen.getByText('Next'));
+    expect(screen.getByText(/^Top up your credits/)).toBeVisible();
+  },
+);
