@@ -148,7 +148,7 @@ test('a save that the logout has ended is not offered to the next agent', async 
 test('a new listing is created once, also when it cannot be loaded afterwards', async () => {
   const { app, editor } = await openEditor();
   editor.listing = { property: { id: 3002, name: 'Parkway Crest' } };
-  sandbox.faults.order({ request: 'POST /public-listing/v1/listings', status: 503 });
+  sandbox.faults.order({ request: 'POST /public-listing/v1/listings', status: 422 });
   expect(await save(editor)).toBe('failed: undefined');
   sandbox.requests = [];
   sandbox.faults.order({ request: 'GET /public-listing/v1/listings', status: 500, times: 1 });
