@@ -1,3 +1,4 @@
+import { network } from '@platform/network';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { dismissListingCreationStack } from '@vd/base/navigation/openEditor';
@@ -98,6 +99,20 @@ test('a save that fails says why, and the changes are not lost', async () => {
   expect(editor.hasUnsavedData).toBe(true);
   await press('Save');
   await waitFor(() => expect(saves()).toHaveLength(2));
+});
+
+test('a save that fails is called offline only where it is, whatever the bar below says', async () => {
+  const { store } = await openDetails();
+  await typePrice('1,999,000');
+  act(() => store.netinfo.showSnackbar()); // "You are online again"
+  sandbox.faults.order({ request: 'PUT /public-listing', status: 500 });
+  await press('Save');
+  expect(await screen.findByText(/^An unexpected error/)).toBeVisible();
+
+  const offline = { isConnected: false, isInternetReachable: false };
+  jest.spyOn(network, 'state').mockResolvedValue(offline);
+  await press('Save');
+  expect(await screen.findByText('You are offline. Nothing was sent.')).toBeVisible();
 });
 
 test('a save that fails again after the agent has left is told, and can be tried again', async () => {

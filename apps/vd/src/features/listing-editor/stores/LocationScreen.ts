@@ -2,6 +2,7 @@ import { Config } from '@core/env';
 import { Newest } from '@core/lifecycle';
 import { replaceQuotes } from '@core/services/replaceQuotes';
 import { Countries } from '@vd/base/constants/markets';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
 import { vdKb9BaseUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
@@ -70,10 +71,11 @@ export class LocationScreen extends DataScreen {
     return this.features.data['listing-creation-v3'] ? tags : without(tags, 'lc_v3_toggle_view');
   }
 
-  /** Tells whether the search was answered. */
-  async findLocation(searchText: string) {
+  /** Tells whether the search was answered, or why not. */
+  async findLocation(searchText: string): Promise<'answered' | 'offline' | 'failed'> {
     const { locale } = this.appStateStore;
-    return perform({
+    let isOffline = false;
+    const isAnswered = await perform({
       task: 'fetching finding location',
       fetches: this.searches,
       progress: {
@@ -102,10 +104,13 @@ export class LocationScreen extends DataScreen {
       show: (suggestions) => {
         this.locationSuggestions = suggestions ?? [];
       },
-      fail: () => {
+      fail: (failure) => {
         this.locationSuggestions = [];
+        isOffline = failure === NO_INTERNET_ERROR;
       },
     });
+    if (isAnswered) return 'answered';
+    return isOffline ? 'offline' : 'failed';
   }
 
   /** Fetches the addresses among which the agent can choose. */

@@ -49,12 +49,12 @@ export const Location = observer(
     useFocusHandle(ref, () => input.current?.focus());
 
     const search = useDebounced(async (text: string) => {
-      const isFound = await locationScreen.findLocation(text);
+      const end = await locationScreen.findLocation(text);
       if (locationScreen.searchText !== text) return;
-      setIsAnswered(isFound);
-      if (isFound) {
+      setIsAnswered(end === 'answered');
+      if (end === 'answered') {
         locationScreen.isSearchHintDisplayed = locationScreen.locationSuggestions.length === 0;
-      } else if (!netinfo.isSnackbarVisible) {
+      } else if (end === 'failed' || !netinfo.isSnackbarVisible) {
         // That the phone is offline is said by the shell.
         tellFailure();
       }

@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { DeeplinkLine, DeeplinkWhatsapp } from '@platform/external-apps';
+import { network } from '@platform/network';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_LOCATION } from '@vd/base/navigation/routes';
 import { listingIn, openEditor, press, sandbox } from '../../testing/openEditor';
@@ -63,6 +64,22 @@ test('who is sure of a postal code that nobody knows is told whom to ask', async
   expect(await screen.findByText("We don't know this postal code")).toBeVisible();
   act(() => editor.locationScreen.setError('postalCode', 'Something else'));
   expect(screen.queryByText("We don't know this postal code")).toBeNull();
+});
+
+test('a search that fails is told, unless the agent reads already that the phone is offline', async () => {
+  const { store, editor } = await openEditor();
+  const search = await screen.findByLabelText('Search for a project, street or postal code');
+  act(() => store.netinfo.showSnackbar());
+  const offline = { isConnected: false, isInternetReachable: false };
+  const state = jest.spyOn(network, 'state').mockResolvedValueOnce(offline);
+  fireEvent.changeText(search, 'Park');
+  await waitFor(() => expect(state).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(editor.locationScreen.isFindingLocation).toBe(false));
+  expect(screen.queryByText(/^An unexpected error/)).toBeNull();
+
+  sandbox.faults.order({ request: 'autocomplete', status: 500 });
+  fireEvent.changeText(search, 'Parkway');
+  expect(await screen.findByText(/^An unexpected error/)).toBeVisible();
 });
 
 test('a flat to let stays one when its place is chosen again', async () => {
