@@ -143,19 +143,18 @@ export const leadOperations = (world: World): Operations => {
 
     leadDetail: ({ id }, c) => ({ leadV2: leadV2(world, find(c.var.agent, id)) }),
 
-    /** The token of a page is the date at which the last one ended. */
+    /** The token of a page is its number, so that leads move between pages when others come and go. */
     leadList(variables, c) {
-      const { page = '1', limit } = variables as { page?: string; limit: number };
+      const { limit } = variables as { limit: number };
+      const page = Number(variables.page ?? 1);
       const found = leadsOf(c.var.agent).filter((lead) => passes(lead, variables as Variables));
-      const rest = page === '1' ? found : found.filter((lead) => lastInterest(lead) < page);
-      const data = rest.slice(0, limit);
-      const last = data.at(-1);
+      const end = page * limit;
       return {
         leadListV2: {
-          data: data.map((lead) => leadV2(world, lead)),
+          data: found.slice(end - limit, end).map((lead) => leadV2(world, lead)),
           pagination: {
-            nextPageToken: last && rest.length > limit ? lastInterest(last) : null,
-            page: 1 + Math.ceil((found.length - rest.length) / limit),
+            nextPageToken: end < found.length ? String(page + 1) : null,
+            page,
             limit,
             total: found.length,
           },

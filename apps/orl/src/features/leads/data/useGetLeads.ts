@@ -2,7 +2,7 @@ import { Newest } from '@core/lifecycle';
 import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
 import type { Lead } from '@orl/domain/lead/Lead';
 import dayjs from 'dayjs';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import {
   type LeadSection,
   mergeDataWithSections,
@@ -44,6 +44,10 @@ export function useGetLeads() {
   const [refreshing, setRefreshing] = useState(false);
   const [isLoadMore, setLoadMore] = useState(false);
   const [hasNewLeads, setHasNewLeads] = useState(false);
+  /** Counts what the agent reads. */
+  const reads = useRef(0);
+  /** The last page that has come, and what had been read when it was asked for. */
+  const lastPage = useRef({ token: '1', reads: 0 });
 
   const askForPage = useCallback(
     async (variables: LeadVariables, page: string) => {
@@ -65,9 +69,11 @@ export function useGetLeads() {
       setError(null);
       setLoadMoreError(null);
       setHasNewLeads(false);
+      const asked = { token: '1', reads: reads.current };
       try {
-        const page = await askForPage(variables, '1');
+        const page = await askForPage(variables, asked.token);
         if (!isNewest()) return;
+        lastPage.current = asked;
         setLeads(mergeDataWithSections([], page.data));
         setPagination(page.pagination);
         setHeldFor(variables);
@@ -98,10 +104,15 @@ export function useGetLeads() {
     async (variables: LeadVariables) => {
       if (nextPageToken == null) return;
       const isSameList = requests.follow();
+      // What was read has left the unread leads, and those behind it have moved up to the last page.
+      const hasGap = variables.unread && reads.current > lastPage.current.reads;
+      const token = hasGap ? lastPage.current.token : nextPageToken;
+      const asked = { token, reads: reads.current };
       setLoadMore(true);
       try {
-        const page = await askForPage(variables, nextPageToken);
+        const page = await askForPage(variables, asked.token);
         if (!isSameList()) return;
+        lastPage.current = asked;
         setLeads((held) => mergeDataWithSections(held, page.data));
         setPagination(page.pagination);
         setLoadMoreError(null);
@@ -144,7 +155,9 @@ export function useGetLeads() {
   const mutateReadLead = useCallback(
     async ({ leadId }: { leadId: string }) => {
       const variables = { input: { leadList: [leadId] } };
+      reads.current += 1;
       await client.mutate({ mutation: READ_LEAD, variables }).catch(() => {});
+      reads.current += 1; // a page that was asked for meanwhile may not know of it
     },
     [client],
   );
