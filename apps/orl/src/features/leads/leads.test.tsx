@@ -202,6 +202,12 @@ test('a notification leads out of the search, and shows anew the lead that is op
   expect(asked('leadDetail')).toHaveLength(2);
 });
 
+function askForLeadsOf(listingId?: number) {
+  const params = { screen: 'LeadManagement', params: { listingId } };
+  act(() => container.current?.navigate('ListingsNavigator'));
+  act(() => container.current?.navigate('LeadManagement', params));
+}
+
 test('the leads of a listing are shown when the listings ask for them', async () => {
   const [first] = leadsOfAgent(sandbox.world, 1001).flatMap(({ listing }) => listing ?? []);
   await open('pro/v2/leads/new/HOT');
@@ -209,9 +215,7 @@ test('the leads of a listing are shown when the listings ask for them', async ()
   await waitFor(() => expect(asked('leadList').at(-1)).toHaveProperty('leadQuality'));
   sandbox.faults.order({ request: 'leadSearch$', hold: true });
 
-  const params = { screen: 'LeadManagement', params: { listingId: first?.id } };
-  act(() => container.current?.navigate('ListingsNavigator'));
-  act(() => container.current?.navigate('LeadManagement', params));
+  askForLeadsOf(first?.id);
 
   const listingId = String(first?.id);
   await waitFor(() =>
@@ -221,6 +225,17 @@ test('the leads of a listing are shown when the listings ask for them', async ()
   await waitFor(() => expect(asked('leadSearch')).toHaveLength(1));
   sandbox.faults.release();
   expect(await screen.findByRole('button', { name: titleOf(first as Listing) })).toBeVisible();
+});
+
+test('a listing without leads leads back to all of them', async () => {
+  leadsWith({ consumerName: 'Hana Tan' });
+  await open('pro/v2/leads');
+  askForLeadsOf(1);
+
+  await press('Show all leads');
+
+  expect(await screen.findByRole('button', { name: /Hana Tan/ })).toBeVisible();
+  expect(screen.getByText('Search by listing or enquirer')).toBeVisible();
 });
 
 test('who wrote through the profile is not told of a listing', async () => {

@@ -41,6 +41,7 @@ export const leadTexts = {
   filter_result_empty_desc: 'Change or remove some of the filters.',
   search_result_empty_title: 'No leads found',
   search_result_empty_desc: 'Try another name, email address or listing.',
+  leads_show_all: 'Show all leads',
   leads_agent_listing_reason: 'Enquired about your listing',
   leads_agent_profile_reason: 'Enquired through your profile',
   leads_search_bar_placeholder: 'Search by listing or enquirer',
