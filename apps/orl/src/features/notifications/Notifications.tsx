@@ -1,4 +1,5 @@
 import { Newest } from '@core/lifecycle';
+import { useVisit } from '@core/navigation';
 import { errorReporter } from '@orl/base/analytics/errorReporter';
 import { Application } from '@orl/base/application/Application';
 import { Notification } from '@orl/base/application/Notification';
@@ -115,11 +116,10 @@ function useNotifications() {
 
 /** Says that there is nothing; and how the agent would hear of news, if the phone keeps it quiet. */
 function EmptyNotifications() {
-  const isFocused = useIsFocused();
   const [isGranted, setGranted] = useState(true);
-  useEffect(() => {
-    if (isFocused) Notification.isNotificationPermissionGranted().then(setGranted, () => {});
-  }, [isFocused]);
+  useVisit(() => {
+    Notification.isNotificationPermissionGranted().then(setGranted, () => {});
+  });
 
   return (
     <View style={emptyNotificationsStyles.block}>

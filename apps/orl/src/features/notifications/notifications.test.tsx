@@ -1,4 +1,5 @@
 import { errorReporter } from '@orl/base/analytics/errorReporter';
+import { Notification } from '@orl/base/application/Notification';
 import { FeatureToggleContext } from '@orl/base/FeatureToggleContext';
 import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
 import { AppStateProvider } from '@orl/domain/session/AppStateProvider';
@@ -7,7 +8,8 @@ import { newClient } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
 import { type ContentCard, messaging } from '@platform/messaging';
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { followNotification } from './Notifications';
 import { NotificationsNavigator } from './NotificationsNavigator';
 
@@ -97,6 +99,22 @@ test('the agent reads the newest first, and a card that was opened is no longer 
   tell();
   await waitFor(() => expect(request).toHaveBeenCalledTimes(2));
   expect(seen.mock.calls).toEqual([['2'], ['1'], ['5']]);
+});
+
+test('notifications that are switched on in the settings of the phone are no longer off', async () => {
+  jest.spyOn(messaging, 'cards').mockResolvedValue([]);
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  const isGranted = jest.spyOn(Notification, 'isNotificationPermissionGranted');
+  isGranted.mockResolvedValueOnce(false).mockResolvedValue(true);
+  open();
+  expect(await screen.findByText('Notifications are off')).toBeVisible();
+
+  act(() => {
+    for (const state of ['background', 'active'] as const) {
+      for (const [, listener] of follow.mock.calls) listener(state);
+    }
+  });
+  await waitFor(() => expect(screen.queryByText('Notifications are off')).toBeNull());
 });
 
 test('a failure leaves the list as it is, and is reported', async () => {
