@@ -6,7 +6,16 @@ import type { GraphqlClient } from '@orl/domain/graphql/GraphqlClient';
 import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
 import { useUser } from '@orl/domain/session/useUser';
 import { buyerOf } from '@platform/purchases';
-import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { reaction } from 'mobx';
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+} from 'react';
 import { creditPurchase } from './creditPurchase';
 
 const CreditPurchasesContext = createContext<StorePurchases | null>(null);
@@ -41,4 +50,18 @@ export function useCreditPurchases() {
     throw new Error('useCreditPurchases must be used within a CreditPurchasesProvider');
   }
   return purchases;
+}
+
+/** Calls back when a purchase comes to its end before the agent's eyes: there may be new credits. */
+export function usePurchaseEnd(onEnd: () => void) {
+  const purchases = useCreditPurchases();
+  const isFocused = useIsFocused();
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (!isFocused) return;
+    return reaction(
+      () => purchases.isBusy,
+      (isBusy) => !isBusy && end(),
+    );
+  }, [purchases, isFocused]);
 }

@@ -6,6 +6,7 @@ import { t } from '@orl/base/texts/t';
 import { Pieces } from '@orl/base/theme/Pieces';
 import { Analytics } from '@orl/domain/analytics/Analytics';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { usePurchaseEnd } from '@orl/domain/credits/CreditPurchasesProvider';
 import { ApolloHelper } from '@orl/domain/graphql/ApolloHelper';
 import { useUser } from '@orl/domain/session/useUser';
 import { ErrorView } from '@orl/kit/ErrorView';
@@ -29,6 +30,7 @@ export function Dashboard({ route }: { route: object }) {
     load();
     loadContract();
   });
+  usePurchaseEnd(loadContract);
   useEffect(() => {
     Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.dashboard);
   }, []);

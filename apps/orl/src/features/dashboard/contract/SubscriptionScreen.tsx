@@ -6,6 +6,7 @@ import { Fonts } from '@orl/base/theme/Fonts';
 import { Pieces } from '@orl/base/theme/Pieces';
 import { productsOf } from '@orl/domain/contract/Inventory';
 import { useInventoryVariables } from '@orl/domain/contract/useInventoryVariables';
+import { usePurchaseEnd } from '@orl/domain/credits/CreditPurchasesProvider';
 import { inventory } from '@orl/domain/graphql/documents/inventory';
 import type { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
 import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
@@ -41,6 +42,7 @@ export function SubscriptionScreen({ navigation, route }: Props) {
   const { summary, accountExpired, errorMessage, load, retry } = useInventory();
   const screenEnd = useScreenEnd();
   useFocusEffect(load);
+  usePurchaseEnd(load);
   const list = useRef<ScrollView>(null);
   /** Where the specialist package begins. */
   const [start, setStart] = useState<number>();
