@@ -113,6 +113,25 @@ test('the licence of a company’s lister is looked up, and brings the name', as
   expect(name).toHaveDisplayValue('Mei Lin Tan');
   expect(name).toBeDisabled();
   expect(verifyAgent).toHaveBeenCalledWith('1', 'R1');
+  await user.type(screen.getByTestId('test-lister-mobile-input-input'), '91234567');
+  expect(screen.queryByText(/below those of/)).toBeNull();
+});
+
+test('who hands a listing to another agent is asked whose contacts it has', async () => {
+  const contacts = { listerMobile: '91234567', listerEmail: 'siti@agency.example' };
+  const wizard = await openWizard({ ...contacts }, { accountType: 'CORPORATE' });
+  const verifyAgent = async () => ({ name: 'Mei Lin Tan' });
+  wizard.container.bind(CeaApi).toConstantValue({ verifyAgent } as never);
+  await showInWizard(wizard, <ContactInformation />);
+
+  const user = userEvent.setup();
+  const license = await screen.findByTestId('test-lister-license-input-input');
+  await user.type(license, 'R1');
+  await user.press(await screen.findByTestId('test-lister-license-verify-button'));
+  expect(await screen.findByText(/below those of Mei Lin Tan\?/)).toBeOnTheScreen();
+  expect(await wizard.draft()).toMatchObject(contacts);
+  await user.type(license, '2');
+  expect(screen.queryByText(/below those of/)).toBeNull();
 });
 
 test('a licence that the registry does not know has to be corrected', async () => {

@@ -24,6 +24,7 @@ export const en = {
   lister_license_pending_error: 'Have the licence checked first',
   lister_license_verify_error: 'The licence could not be checked. Try again.',
   lister_license_unknown_error: 'The registry has nobody with this licence. Correct its number.',
+  lister_contacts_question: 'Are mobile, phone and emails below those of {{name}}?',
   lister_name: 'Name',
   lister_mobile: 'Mobile number',
   lister_phone: 'Phone number',

@@ -26,6 +26,7 @@ export const th: Record<keyof typeof en, string> = {
   lister_license_pending_error: 'กรุณาตรวจสอบใบอนุญาตก่อน',
   lister_license_verify_error: 'ตรวจสอบใบอนุญาตไม่สำเร็จ ลองอีกครั้ง',
   lister_license_unknown_error: 'ไม่พบเลขที่ใบอนุญาตนี้ในทะเบียน กรุณาแก้ไข',
+  lister_contacts_question: 'เบอร์มือถือ เบอร์โทรศัพท์ และอีเมลด้านล่างเป็นของ {{name}} ใช่ไหม',
   lister_name: 'ชื่อ',
   lister_mobile: 'เบอร์มือถือ',
   lister_phone: 'เบอร์โทรศัพท์',
