@@ -161,6 +161,19 @@ test('a listing leads to its insights, by the callback of the host or by its rou
   expect(host.onViewInsights).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['1200000', 'S$ 1,200,000'],
+  ['S$ 1.2M', 'S$ 1.2M'],
+  [{ value: 1_200_000, pretty: 'S$ 1,200,000' }, 'S$ 1,200,000'],
+])('a service that writes the price as %j is understood', async (price, shown) => {
+  const region = { code: 'C', name: 'Central' };
+  services.answers[path] = () => report({ ...listing(1, 'Parkway Crest'), price, region });
+  open();
+  fireEvent.press(await screen.findByTestId('performance-listing-card-1'));
+  expect(await screen.findByText(shown)).toBeVisible();
+  expect(screen.queryByText('Region:')).toBeNull();
+});
+
 test('the report is narrowed to a place, and widened again', async () => {
   const places = [{ objectId: 3, objectType: 'DISTRICT', displayText: 'Marina Bay' }];
   services.answers['/autocomplete'] = ({ searchParams }) =>
