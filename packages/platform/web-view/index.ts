@@ -1,5 +1,4 @@
 export { clearCookies } from './clearCookies';
-export { pageCookies } from './pageCookies';
 export { pageEvent } from './pageEvent';
 export {
   type WebPage,

@@ -1,8 +1,10 @@
+import { Config } from '@core/env';
 import { refreshes } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
 import { errorReporter } from '@orl/base/analytics/errorReporter';
 import { type FetchPolicy, policies } from '@orl/base/FetchPolicy';
 import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
+import { takePageLogin } from '@orl/domain/session/keepLogin';
 import { cookies } from '@platform/cookies';
 import { type GraphqlError, GraphqlFailure } from './GraphqlFailure';
 import { getUserAgent } from './getUserAgent';
@@ -90,8 +92,9 @@ export class GraphqlClient {
     const login = await AuthenticationHandler.getAuthCookie();
     const reply = await this.ask(operation, login);
     if (reply.status !== 401) return reply;
-    // A refresh token works once: the shared features may just have exchanged it for another.
-    await refreshes.run(async () => {});
+    // A refresh token works once: the shared features or an open web page may have exchanged it for another.
+    const site = Config.ORIGINS['orlenta-web'];
+    await refreshes.run(() => takePageLogin(site, login?.cookie ?? '')).catch(() => {});
     const renewed = await AuthenticationHandler.getAuthCookie();
     return renewed && renewed.cookie !== login?.cookie ? this.ask(operation, renewed) : reply;
   }

@@ -1,6 +1,7 @@
 import { refreshedTokens, tokenRecord } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { pageCookies } from '@platform/web-view/pageCookies';
 
 /** The tokens of a login; each is also the cookie of this name. */
 export interface Login {
@@ -27,6 +28,19 @@ export const followRefreshes = () =>
     const renewed = { ...login, auth_idt: accessToken, auth_rt: refreshToken };
     await StringifyAsyncStorage.setItem(authToken, renewed);
   });
+
+/**
+ * Web pages renew the login by requests of their own. What the one at the address has by now goes for the app,
+ * too, if the app still holds the login of these cookies.
+ */
+export async function takePageLogin(address: string, cookies: string) {
+  const isSameAgent = AgentScope.watch();
+  const { auth_at, auth_idt, auth_rt } = await pageCookies.read(address);
+  if (!auth_at || !auth_idt || !auth_rt || cookies.includes(auth_rt)) return;
+  const held = await StringifyAsyncStorage.getItem<Partial<Login>>(authToken);
+  if (!held?.auth_rt || !cookies.includes(held.auth_rt) || !isSameAgent()) return;
+  await keepLogin({ auth_at, auth_idt, auth_rt });
+}
 
 /** Gives the shared features the shell's login again. Until it is refused, it is as good as before. */
 export async function restoreLogin() {

@@ -1,15 +1,13 @@
 import { Config } from '@core/env';
 import { refreshes } from '@core/identity';
-import { AgentScope } from '@core/lifecycle';
 import { Application } from '@orl/base/application/Application';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { t } from '@orl/base/texts/t';
-import { keepLogin } from '@orl/domain/session/keepLogin';
+import { takePageLogin } from '@orl/domain/session/keepLogin';
 import { session, signOutIfInvalid } from '@orl/domain/session/signOut';
 import { ErrorView } from '@orl/kit/ErrorView';
 import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
 import { Progress } from '@orl/kit/Progress';
-import { pageCookies } from '@platform/web-view';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { CookieWebView, type CookieWebViewProps } from './CookieWebView';
@@ -36,16 +34,6 @@ async function readCookies() {
   const login = await getItem<Record<string, string>>(KEY.authToken).catch(() => null);
   return FormattedToken(login);
 }
-
-/** A refresh token works once: what the site has put in its place is the login of the app as well. */
-const takeRenewal = (uri: string, given: string[] = []) =>
-  refreshes.run(async () => {
-    const isSameAgent = AgentScope.watch();
-    const { auth_at, auth_idt, auth_rt } = await pageCookies.read(uri);
-    const isNew = auth_at && auth_idt && auth_rt && !given.includes(`auth_rt=${auth_rt}`);
-    if (!isNew || String(await readCookies()) !== String(given) || !isSameAgent()) return;
-    await keepLogin({ auth_at, auth_idt, auth_rt });
-  });
 
 /** Nothing until the login is read. */
 function useCookies(uri: string, screen: unknown) {
@@ -82,7 +70,7 @@ function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
 
   function arrive({ url }: { url: string }) {
     const isSignedIn = knowsAgent(uri); // the logins of other sites are not that of the app
-    if (isSignedIn) takeRenewal(uri, cookies).catch(() => {});
+    if (isSignedIn) refreshes.run(() => takePageLogin(uri, String(cookies))).catch(() => {});
     if (isExpiryPage(url)) return setState('expired');
     setState((before) => (before === 'failed' ? before : 'shown'));
     if (isSignedIn && isLoginPage(url)) leave().catch(() => {});

@@ -16,8 +16,8 @@ import { WebView } from './WebView';
 let mockPage: WebViewProps | undefined;
 const mockCookies = { auth_at: 'new', auth_idt: 'new', auth_rt: 'new' };
 const mockRead = jest.fn(async (): Promise<object> => ({}));
+jest.mock('@platform/web-view/pageCookies', () => ({ pageCookies: { read: () => mockRead() } }));
 jest.mock('@platform/web-view', () => ({
-  pageCookies: { read: () => mockRead() },
   WebView(props: WebViewProps) {
     mockPage = props;
     return null;
