@@ -86,12 +86,14 @@ test.each([
 ])(
   'listings that nobody has seen yet are not called none when %s cannot be had',
   async (_, part) => {
+    const openErrorPage = jest.spyOn(NavigationService, 'navigate');
     sandbox.faults.order({ request: `${list}.*${part}`, status: 503 });
 
     await listings.fetchListing({ isUpdate: true, isQuiet: true });
 
     expect([shown(), listings.fetchInfo.loaded]).toEqual([[], true]);
     expect(listings.fetchInfo.error).toBeTruthy();
+    expect(openErrorPage).not.toHaveBeenCalled(); // nobody has asked for them
   },
 );
 
