@@ -262,12 +262,15 @@ export abstract class ListingActions extends ListingRanks {
     onSuccess?: Callback,
     onError?: OnPlanRefused,
   ) {
+    const hasPlan = async () => !!(await this.askListing(listingId)).autoRepostSchedule;
     let isAccepted = true;
+    let isThere = false;
     const send = async () => {
       const reply = await this.requests.changeAutoRepost(change, listingId, { origin, ...plan });
       isAccepted = reply.status === 0;
+      // An earlier order may have made the plan although nobody heard of it.
+      isThere = !isAccepted && change === 'create' && (await hasPlan().catch(() => false));
     };
-    const hasPlan = async () => !!(await this.askListing(listingId)).autoRepostSchedule;
     const wasDone = {
       create: hasPlan,
       edit: () => sendAgain(send), // to the same plan, however often
@@ -280,7 +283,8 @@ export abstract class ListingActions extends ListingRanks {
       keepsLoader: true,
       send,
       wasDone: wasDone[change],
-      onSuccess: () => (isAccepted ? onSuccess : onError)?.(),
+      onSuccess: () =>
+        isAccepted ? onSuccess?.() : onError?.(isThere ? 'common.already_active' : undefined),
       onError: (_, reason) => onError?.(reason),
     });
   }

@@ -149,6 +149,17 @@ test('a draft that is published twice costs its credits once', async () => {
   expect(store.appState.isLoading).toBe(false);
 });
 
+test('a second plan of reposts is refused as one that is there', async () => {
+  const { id } = top();
+  const order = () =>
+    listings.createAutoRepost({ ...plan, listingId: id, recurring: 3 }, onSuccess, onError);
+  await order();
+  await order();
+
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onError.mock.calls).toEqual([['common.already_active']]);
+});
+
 test('an activation that the service refuses in an ordinary reply is no success', async () => {
   await listings.changeDisplayedListings({ statusCode: 'DRAFT' });
   const { id } = top();
