@@ -6,12 +6,16 @@ import { navigator, openScreen, press, sandbox } from '@vd/features/ad-products/
 import { Text } from 'react-native';
 import { mediaOf } from '../../../../../../sandbox/data/media';
 import { AccountSettingsMoreScreen } from './AccountSettingsMoreScreen';
+import { MoreScreen } from './MoreScreen';
 
-test('a new photo of the public profile shows in the account right after', async () => {
+test.each([
+  ['account', AccountSettingsMoreScreen],
+  ['tab "More"', MoreScreen],
+])('a new photo of the public profile shows in the %s right after', async (_, Page) => {
   const store = await launchWithAgent();
   store.features.data = { 'native-profile-v2': true };
   const screens = {
-    [ACCOUNT_SETTINGS]: { screen: lazyScreen(async () => AccountSettingsMoreScreen) },
+    [ACCOUNT_SETTINGS]: { screen: lazyScreen(async () => Page) },
     [AGENT_PROFILE]: { screen: () => <Text>Public profile</Text> },
   };
   await openScreen(store, ACCOUNT_SETTINGS, {}, screens);
