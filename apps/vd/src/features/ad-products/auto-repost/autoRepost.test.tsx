@@ -38,6 +38,8 @@ test('a plan is made in three steps, and only once', async () => {
     '18:00',
   ]);
   await press('Next');
+  const today = dayjs().format('DD MMM');
+  expect(await screen.findByText(`${today} - ${today}`)).toBeVisible();
   await press('Next month');
   await press(dayjs().add(1, 'month').date(10).format('D MMMM'));
   await pressText('OK');
