@@ -10,6 +10,9 @@ const noteProgress = () => {
   for (const transfer of transfers) transfer.checks = 0;
 };
 
+/** Whether files are on their way, which a logout may end. */
+export const isUploading = () => transfers.size > 0;
+
 /**
  * Lets a transfer take its time, and ends it when nothing has moved for two minutes: a large file
  * on a poor network needs longer than any fixed limit.

@@ -1,4 +1,5 @@
 import { lazyScreen } from '@core/navigation';
+import { whileMoving } from '@platform/uploads/whileMoving';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { ACCOUNT_SETTINGS, AGENT_PROFILE } from '@vd/base/navigation/routes';
 import { launchWithAgent } from '@vd/domain/testing/sandbox';
@@ -31,4 +32,26 @@ test.each([
 
   const isShown = () => JSON.stringify(screen.toJSON()).includes(`/media/files/${id}/`);
   await waitFor(() => expect(isShown()).toBe(true));
+});
+
+test('who logs out while photos are on their way reads that they may not arrive', async () => {
+  const screens = {
+    [ACCOUNT_SETTINGS]: { screen: lazyScreen(async () => AccountSettingsMoreScreen) },
+  };
+  await openScreen(await launchWithAgent(), ACCOUNT_SETTINGS, {}, screens);
+  let arrive = () => {};
+  const sending = whileMoving(
+    () =>
+      new Promise<void>((resolve) => {
+        arrive = resolve;
+      }),
+  );
+  await press('Log out');
+  await screen.findByText(/some may not arrive/);
+  await press('Cancel');
+
+  arrive();
+  await sending;
+  await press('Log out');
+  await screen.findByText(/need your password/);
 });

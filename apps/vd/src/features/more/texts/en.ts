@@ -10,6 +10,8 @@ export const texts = {
   'menu.log_out': 'Log out',
   'menu.log_out_description': 'You will need your password to log in again.',
   'menu.log_out_title': 'Log out?',
+  'menu.log_out_uploading':
+    'Files are still being uploaded. If you log out now, some may not arrive.',
   'menu.notification_settings': 'Notification settings',
   'menu.notifications': 'Notifications',
   'accountsettings.ad_credits': '{credit} ad credits',

@@ -10,6 +10,7 @@ export const texts = {
   'menu.log_out': 'ออกจากระบบ',
   'menu.log_out_description': 'คุณจะต้องใช้รหัสผ่านเพื่อเข้าสู่ระบบอีกครั้ง',
   'menu.log_out_title': 'ออกจากระบบ?',
+  'menu.log_out_uploading': 'ยังอัปโหลดไฟล์ไม่เสร็จ หากออกจากระบบตอนนี้ บางไฟล์อาจส่งไม่สำเร็จ',
   'menu.notification_settings': 'ตั้งค่าการแจ้งเตือน',
   'menu.notifications': 'การแจ้งเตือน',
   'accountsettings.ad_credits': '{credit} เครดิตโฆษณา',
