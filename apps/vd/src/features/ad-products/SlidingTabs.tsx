@@ -33,7 +33,7 @@ export function SlidingTabs({ tabs, selected, onSelect, id = '' }: Props) {
       <View style={styles.window}>
         <Animated.View style={[styles.strip, { width: tabs.length * width }, place]}>
           {tabs.map(({ key, render }, index) => (
-            <View key={key} style={{ width }}>
+            <View key={key} style={[styles.page, { width }]}>
               {index === selected && render()}
             </View>
           ))}

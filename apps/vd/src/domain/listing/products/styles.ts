@@ -54,6 +54,7 @@ const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
     slidingTabs: {
       window: { overflow: 'hidden', paddingTop: 16 },
       strip: { flexDirection: 'row' },
+      page: { gap: 12 },
     },
     performanceAdvice: {
       container: { alignItems: 'flex-start', gap: 8, paddingTop: 12 },
