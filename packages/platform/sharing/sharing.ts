@@ -3,6 +3,8 @@ import { fileForChat } from './fileForChat';
 
 export interface Shared {
   title?: string;
+  /** Of a mail. */
+  subject?: string;
   message?: string;
   /** A link, or the address of a file. */
   url?: string;

@@ -365,7 +365,7 @@ test.each(['sg', 'my', 'th'] as const)(
 );
 
 test('the buttons of a card lead to its performance, its leads and its public page', async () => {
-  const { id } = await open();
+  const { id, localizedTitle } = await open();
   const share = jest.spyOn(sharing, 'share').mockResolvedValue({ isShared: true });
   await press('Performance');
   expect(navigate).toHaveBeenLastCalledWith('UnifiedLpi', {
@@ -379,7 +379,9 @@ test('the buttons of a card lead to its performance, its leads and its public pa
   });
 
   await choose('Share');
-  expect(share).toHaveBeenCalledWith(
-    expect.objectContaining({ url: expect.stringMatching(new RegExp(`/listing/${id}$`)) }),
-  );
+  expect(share).toHaveBeenCalledWith({
+    title: localizedTitle,
+    subject: localizedTitle,
+    url: expect.stringMatching(new RegExp(`/listing/${id}$`)),
+  });
 });
