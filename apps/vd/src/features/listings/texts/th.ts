@@ -180,7 +180,7 @@ export const texts = {
       'ประกาศจะถูกปิดและระบุว่าขายแล้ว',
     [`listing_availability_status.${prompt}.agent-action.option.rented.text`]: 'ให้เช่าแล้ว',
     [`listing_availability_status.${prompt}.agent-action.option.rented.description`]:
-      'ประกาศจะถูกปิดและทำเครื่องหมายว่าเช่าแล้ว',
+      'ประกาศจะถูกปิดและระบุว่าให้เช่าแล้ว',
   })),
   ...textsFor(['', '-internal', '-organic'], (source) => ({
     [`listing_availability_status.ongoing-offer${source}.alert.text`]: 'ยังอยู่ระหว่างเสนอราคาหรือไม่',
