@@ -160,6 +160,7 @@ export const texts = {
   floor_per_size: '{value} psf',
   floor_size_exceed_error:
     'The price per size must be at least {minSize}. Please check the floor size.',
+  'cross_listing.not_confirmed': 'Orlenta has not confirmed {listing}',
   'cross_listing.update_on_orl_alert_title': 'Update on Orlenta as well?',
   'cross_listing.update_on_orl_alert_description':
     'This listing is also on Orlenta. You can update both at once.',

@@ -150,6 +150,7 @@ export const texts = {
   'quality_tips.min_psu': 'ตรวจสอบราคาและพื้นที่',
   floor_per_size: '{value} ต่อ ตร.ม.',
   floor_size_exceed_error: 'ราคาต่อพื้นที่ต้องไม่ต่ำกว่า {minSize} กรุณาตรวจสอบขนาดพื้นที่',
+  'cross_listing.not_confirmed': 'Orlenta ยังไม่ยืนยัน {listing}',
   'cross_listing.update_on_orl_alert_title': 'อัปเดตบน Orlenta ด้วยหรือไม่',
   'cross_listing.update_on_orl_alert_description': 'ประกาศนี้อยู่บน Orlenta ด้วย คุณอัปเดตพร้อมกันได้',
   'cross_listing.update_on_orl_alert_confirm': 'อัปเดตทั้งสอง',
