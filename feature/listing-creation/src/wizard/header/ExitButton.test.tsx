@@ -1,4 +1,4 @@
-import { ConnectionFailure } from '@core/http';
+import { ConnectionFailure, HttpFailure, UnauthorizedFailure } from '@core/http';
 import type { ListingCreationEntity } from '@core/local-database';
 import { notices } from '@core/notices/tell';
 import { NavigationContext } from '@react-navigation/native';
@@ -104,14 +104,16 @@ test('a draft that was saved on the way is left with a word of where it is', asy
   stop();
 });
 
-test('a text that only could not be checked is not called missing', async () => {
+test.each([
+  ['cannot be reached', new ConnectionFailure()],
+  ['is down', new HttpFailure({ status: 503, headers: new Headers(), text: '' })],
+  ['refuses the login', new UnauthorizedFailure()],
+])('a text is not called missing because the service that checks it %s', async (_, failure) => {
   const { container, ways, type, exit, answer, stop } = await open(live, openCompleteListing);
-  jest
-    .spyOn(container.get(ListingRepository), 'checkRacistWord')
-    .mockRejectedValueOnce(new ConnectionFailure());
+  jest.spyOn(container.get(ListingRepository), 'checkRacistWord').mockRejectedValueOnce(failure);
   await type();
   await exit();
-  expect(await screen.findByText('There is no network')).toBeVisible();
+  expect(await screen.findByText('This listing could not be checked')).toBeVisible();
   await answer('Try again');
   await answer('Save and leave');
   expect(ways).toEqual(['SaveListing']);

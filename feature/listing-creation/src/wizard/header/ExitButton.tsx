@@ -149,8 +149,8 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
               onAnswer: stay,
             }
           : {
-              title: t('exit_offline_title'),
-              text: t(isSaving ? 'still_saving' : 'exit_offline_description'),
+              title: t('exit_unchecked_title'),
+              text: t(isSaving ? 'still_saving' : 'exit_unchecked_description'),
               answer: tryAgain,
               onAnswer: tryExit,
             })}
@@ -212,13 +212,13 @@ function useWrongSteps(onFailure: () => void) {
   const steps = useAtomValue(stepsAtom);
   const showAlert = useSetAtom(showStepAlertAtom);
 
-  const tell = useEffectEvent(() => {
+  const tellFirst = useEffectEvent(() => {
     const failed = steps[result.errorIndex];
     if (failed) showAlert(failed);
     onFailure();
   });
   useEffect(() => {
-    if (result.hasError) tell();
+    if (result.hasError) tellFirst();
   }, [result]);
   return result.wrong.map((position) => t(steps[position]?.title ?? ''));
 }

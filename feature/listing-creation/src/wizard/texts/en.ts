@@ -8,8 +8,8 @@ export const en = {
   exit_incomplete_title: 'This listing cannot be saved yet',
   exit_incomplete_description:
     'Still to do: {{steps}}. What you have entered is lost if you leave now.',
-  exit_offline_title: 'There is no network',
-  exit_offline_description: 'Your changes are still here. They are lost if you leave now.',
+  exit_unchecked_title: 'This listing could not be checked',
+  exit_unchecked_description: 'Your changes are still here. They are lost if you leave now.',
   exit_stay: 'Keep editing',
   exit_save: 'Save and leave',
   exit_without_saving: 'Leave without saving',
