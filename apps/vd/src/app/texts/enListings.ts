@@ -15,7 +15,7 @@ export const listingTexts = {
   'ad_product.disabled.product.warning.title': 'Not available right now',
   'ad_product.extend_successfully': '{listingTitle} has been extended',
   'ad_product.repost_successfully': '{listingTitle} has been reposted',
-  'ad_product.repost_error_no_credits': "You don't have enough credits to repost this listing.",
+  'ad_product.repost_error_no_credits': "You don't have enough credits for this listing.",
   'ad_product.repost_error_limit_reached': 'You have reached the limit of reposts for today.',
   'ad_product.repost_error_reposted_recently':
     'This listing was reposted a moment ago. Please try again later.',

@@ -12,7 +12,7 @@ export const listingTexts = {
   'ad_product.disabled.product.warning.title': 'ยังใช้ไม่ได้ในตอนนี้',
   'ad_product.extend_successfully': 'ขยายเวลา {listingTitle} แล้ว',
   'ad_product.repost_successfully': 'โพสต์ใหม่แล้ว: {listingTitle}',
-  'ad_product.repost_error_no_credits': 'เครดิตของคุณไม่พอสำหรับโพสต์ประกาศนี้ใหม่',
+  'ad_product.repost_error_no_credits': 'เครดิตของคุณไม่พอสำหรับประกาศนี้',
   'ad_product.repost_error_limit_reached': 'คุณโพสต์ใหม่ครบจำนวนสำหรับวันนี้แล้ว',
   'ad_product.repost_error_reposted_recently': 'ประกาศนี้เพิ่งโพสต์ใหม่ กรุณาลองอีกครั้งในภายหลัง',
   'ad_product.repost_error_not_allowed': 'ยังโพสต์ประกาศนี้ใหม่ไม่ได้',

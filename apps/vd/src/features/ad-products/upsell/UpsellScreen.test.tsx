@@ -1,5 +1,5 @@
 import { pauses } from '@core/lifecycle/untilAnswered';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
@@ -95,10 +95,17 @@ test.each([
   expect(await screen.findByText(/it may have gone through/)).toBeVisible();
 });
 
-test('an agent without the credits buys nothing', async () => {
+test('an agent without the credits buys some first, where the app sells them', async () => {
   creditsOf(sandbox.world).ad = 5;
-  await open();
+  const { profile } = await open();
   expect(await screen.findByText('5 ad credits left')).toBeVisible();
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  await press('Top up');
+  expect(navigate.mock.calls).toEqual([['BuyAdCredits']]);
+
+  act(() => {
+    profile.profileData = {};
+  });
   await press('Activate');
   await press('Confirm');
   expect(await screen.findByText("You don't have enough credits for this.")).toBeVisible();

@@ -1,6 +1,10 @@
+import { Config } from '@core/env';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { BUY_AD_CREDITS } from '@vd/base/navigation/routes';
+import { isInAppPurchaseEnabled } from '@vd/base/utilities/isInAppPurchaseEnabled';
 import { numberSeparatorFormatter, strip } from '@vd/base/utilities/numbers';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
@@ -31,7 +35,7 @@ const PAID = 1;
 
 /** A listing as it is beside what a product would make of it. */
 export const UpsellOffer = observer(({ listing, product, onChosen }: UpsellOfferProps) => {
-  const { upsellService } = useStore();
+  const { balanceCredit, features, profile, upsellService } = useStore();
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
   const { sendPromoteChoiceEvent, sendZipponChoiceEvent } = useUpsellEvents(listing);
@@ -46,18 +50,28 @@ export const UpsellOffer = observer(({ listing, product, onChosen }: UpsellOffer
   const { value: multiplier } = isPromoted ? promotedMultiplier : zipponMultiplier;
   const text = (id: string, values?: Record<string, number>) => formatMessage({ id }, values);
   const summary = `upsell.summary.content.${product}`;
+  const credit = isPromoted ? promotedConfig.budget : adCreditPrice;
   const price = (index: number) => (
-    <MediaCardContentChild
-      index={index}
-      credit={isPromoted ? promotedConfig.budget : adCreditPrice}
-      isPromoted={isPromoted}
-    />
+    <MediaCardContentChild index={index} credit={credit} isPromoted={isPromoted} />
   );
+
+  const isPaid = choice === PAID;
+  const isCrest = isPromoted && !features.data['promoted-listing-adcredits'];
+  const { amount = credit } = balanceCredit.ad ?? {};
+  const { code } = profile.profileData.webUser?.accountRule ?? {};
+  const isTopUp =
+    isPaid &&
+    !isCrest &&
+    amount < credit &&
+    // Right after a purchase this offer is over.
+    !upsellService.overlayState.isVisible &&
+    isInAppPurchaseEnabled(code, Config.COUNTRY);
+  const paidText = isTopUp ? 'ad_product.top_up' : `${summary}.cta.activate`;
 
   const goOn = () => {
     // A purchase is on its way, or has just succeeded.
     if (upsellService.overlayState.isVisible) return;
-    const isPaid = choice === PAID;
+    if (isTopUp) return NavigationService.navigate(BUY_AD_CREDITS);
     (isPromoted ? sendPromoteChoiceEvent : sendZipponChoiceEvent)(isPaid);
     if (isPaid) setAsked(true);
     else onChosen();
@@ -113,7 +127,7 @@ export const UpsellOffer = observer(({ listing, product, onChosen }: UpsellOffer
       </ScrollView>
       <BottomButton
         id="upsell"
-        buttonText={text(choice === PAID ? `${summary}.cta.activate` : 'upsell.regular.continue')}
+        buttonText={text(isPaid ? paidText : 'upsell.regular.continue')}
         buttonPress={goOn}
       />
       <DisclaimerModal
