@@ -183,7 +183,10 @@ const Balance = observer(({ charge }: { charge: number }) => {
         style={isShort && styles.shortBalance}
       >
         {isShort
-          ? formatMessage({ id: 'ad_product.credits_short' }, { left, needed: charge })
+          ? formatMessage(
+              { id: 'ad_product.credits_short' },
+              { left, needed: numberWithCommas(charge) },
+            )
           : left}
       </Text>
       {isShort && isInAppPurchaseEnabled(code, Config.COUNTRY) && (
