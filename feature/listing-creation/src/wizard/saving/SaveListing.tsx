@@ -25,6 +25,7 @@ import { stackNavigationRef, type WizardRoutes } from '../../kit/frame/stackNavi
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { isLeavingAtom } from '../LeaveGuard';
 import {
+  followedSaveAtom,
   hasSavedAtom,
   isSaveRefusedAtom,
   isSavingAtom,
@@ -52,7 +53,8 @@ export function SaveListing() {
   const begin = useEffectEvent(() => {
     const isStillOpen = watchOpening(store.get);
     const resultAtom = saveListingFamily(key);
-    // Followed to its end, also when the agent goes back meanwhile.
+    // Followed to its end, also when the agent goes back meanwhile, unless the listing is saved again.
+    store.get(followedSaveAtom).stop();
     const stop = store.sub(resultAtom, () => {
       const result = store.get(resultAtom);
       if (result?.status !== 'success' && result?.status !== 'failure') return;
@@ -73,6 +75,7 @@ export function SaveListing() {
         tellFailure(isInWizard, isAnswerLost(result.exception));
       }
     });
+    store.set(followedSaveAtom, { stop });
     endPauses();
     store.set(isSavingAtom, true);
     store.set(isInDoubtAtom, true);

@@ -1,9 +1,9 @@
 import { failure, type Result, succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { type Atom, atom } from 'jotai';
-import { of, Subject, switchMap } from 'rxjs';
+import { defer, filter, of, Subject, switchMap } from 'rxjs';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
-import { flowAtom } from '../../base/flowAtom';
+import { flowAtom, watchOpening } from '../../base/flowAtom';
 import { listingCreationIdAtom } from '../../base/parameterAtoms';
 import type { SavedListing } from '../../data/listing/SavedListing';
 import { currentUserResultAtom } from '../../draft/resultAtoms';
@@ -21,7 +21,8 @@ const refuse = (message: string) => of(failure(new Error(message)));
 
 const resultOfSave = () =>
   atomWithResult<Result<SavedListing>>((invoke, get) =>
-    saves.pipe(
+    // A save that is still under way goes on while the next listing is saved.
+    defer(() => saves.pipe(filter(watchOpening(get)))).pipe(
       switchMap((visibility) => {
         const draftId = get(listingCreationIdAtom);
         if (!draftId) return refuse('Listing Creation ID is required to save listing');
@@ -42,6 +43,9 @@ export function saveListingFamily(visit: string) {
   results.set(visit, result);
   return result;
 }
+
+/** Its outcome counts no longer once the listing is saved again. */
+export const followedSaveAtom = flowAtom({ stop: () => {} });
 
 /** True while the listing is on its way to the service. */
 export const isSavingAtom = flowAtom(false);
