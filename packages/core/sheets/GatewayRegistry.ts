@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx';
+import { observable, runInAction, when } from 'mobx';
 import type { ReactNode } from 'react';
 
 interface Sent {
@@ -44,6 +44,12 @@ export class GatewayRegistry {
 
   removeContainer(name: string, id: string) {
     runInAction(() => this.at(name).containers.delete(id));
+  }
+
+  /** Waits for something that lets nobody get to what lies beneath. Returns how to wait no longer. */
+  whenCovered(name: string, run: () => void): () => void {
+    const { children } = this.at(name);
+    return when(() => [...children.values()].some(({ isModal }) => isModal), run);
   }
 
   /** When two screens hold the same destination, the one opened last draws. */

@@ -11,6 +11,7 @@ export const gatewayContext = createContext<Registry>({
   unregister: nothing,
   addContainer: nothing,
   removeContainer: nothing,
+  whenCovered: () => nothing,
   childrenFor: () => [],
 });
 

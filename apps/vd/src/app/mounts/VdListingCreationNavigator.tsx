@@ -1,3 +1,4 @@
+import type { AlertData } from '@core/notices/FloatingAlert';
 import {
   backportListingManagementSyncSubject,
   backportUpsellProductsSyncSubject,
@@ -35,7 +36,10 @@ export const VdListingCreationNavigator = observer(({ route }: Props) => {
   const feedback = useFeedback();
   const creditConversionUrl = creditConversionUrlFor(appState.locale);
   const host = useValue({
-    showAlert,
+    showAlert(alert: AlertData, until?: Promise<void>) {
+      const close = showAlert(alert);
+      until?.then(close);
+    },
     showPosted() {
       if (listings.displayedListingsCode === ListingStatusCodes.Active) return;
       listings.handleDeepLinkingQuery();

@@ -21,8 +21,8 @@ export function GlobalAlertTesselProvider({ children }: PropsWithChildren) {
   const value = useValue<GlobalAlert>({
     show: (data) => {
       const { autoHide = true, delay, heading, description } = data;
-      alert.show(data, autoHide ? delay || usualDelay : undefined);
       announce(heading, description);
+      return alert.show(data, autoHide ? delay || usualDelay : undefined);
     },
     close: alert.close,
   });

@@ -5,7 +5,8 @@ import type { AlertData } from '../../../kit/alertAtoms';
 export interface HostShell {
   /** Has a listing that was just posted stand among those to which the wizard leads back. */
   showPosted?(): void;
-  showAlert(alert: AlertData): void;
+  /** `until`: a question that lies over the page goes then, unanswered. */
+  showAlert(alert: AlertData, until?: Promise<void>): void;
   /** Asks the agent what could have gone better with a listing. */
   openFeedbackForm(listingId: string): void;
 }
