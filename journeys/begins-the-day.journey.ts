@@ -6,7 +6,7 @@ journey('home tells what there is to do, and leads to it', async ({ page, sandbo
   await page.goto('/');
 
   await expect(page.getByRole('heading', { name: 'Mei Lin Tan' })).toBeVisible();
-  await expect(page.getByRole('button', { name: /^120 ad credits/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^120 ad credits(?! ad credits)/ })).toBeVisible();
   await page.getByText('Drafts').click();
 
   await expect(page.getByRole('tab', { name: 'Listings' })).toHaveAttribute(

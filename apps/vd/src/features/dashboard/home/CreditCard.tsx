@@ -52,7 +52,10 @@ export const CreditCard = observer(() => {
             ) : (
               <Placeholder width={64} height={32} borderRadius="small" />
             ))}
-          <Text type="sectionLabel">{formatMessage({ id: 'home.ad_credits' })}</Text>
+          {/* The number says them by itself. */}
+          <Text type="sectionLabel" aria-hidden={!!wallet}>
+            {formatMessage({ id: 'home.ad_credits' })}
+          </Text>
         </View>
         <RewardTier />
       </Touchable>
