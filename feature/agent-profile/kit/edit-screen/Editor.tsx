@@ -41,6 +41,7 @@ export function Editor({
     <EditScreenWrapper
       header={{ title }}
       isContentScrollable={isContentScrollable}
+      isLocked={send.isInSight}
       footer={[
         {
           title: translate('cancel'),

@@ -19,7 +19,10 @@ import { useUploadPicture } from './useUploadPicture';
 export function EditProfileFrame() {
   const uri = useRoute<RouteProp<{ frame?: { uri?: string } }>>().params?.uri;
   const translate = useAgentsTranslation();
-  const { frameType, setFrameType, handleApply } = useFrameSaveFlow(uri, useReturnToProfile());
+  const { frameType, setFrameType, handleApply, isLocked } = useFrameSaveFlow(
+    uri,
+    useReturnToProfile(),
+  );
   const titles = {
     [FrameType.Default]: translate('edit_profile_frame_default_frame_title'),
     [FrameType.Teal]: translate('edit_profile_frame_teal_frame_title'),
@@ -29,6 +32,7 @@ export function EditProfileFrame() {
     <EditScreenWrapper
       theme="dark"
       isContentScrollable={false}
+      isLocked={isLocked}
       header={{ title: translate('edit_profile_frame_title'), titlePosition: 'left' }}
       footer={[
         {
@@ -90,5 +94,6 @@ function useFrameSaveFlow(imageUri: string | undefined, onComplete: () => void) 
     });
   };
 
-  return { frameType, setFrameType, handleApply: () => send(save, onComplete) };
+  const handleApply = () => send(save, onComplete);
+  return { frameType, setFrameType, handleApply, isLocked: send.isInSight };
 }

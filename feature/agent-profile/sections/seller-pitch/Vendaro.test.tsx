@@ -46,6 +46,19 @@ test('a typed pitch is saved, and its unsaved text never lost', async () => {
   });
 });
 
+test('a pitch that is being saved cannot be changed', async () => {
+  await open();
+  await user.paste(field(), 'Fair and fast');
+  sandbox.faults.order({ request: 'PATCH', hold: true });
+  await press('Save');
+  await sandbox.faults.whenHeld();
+  const held = screen.getByTestId('seller-pitch-input', { includeHiddenElements: true });
+  expect(held).toBeDisabled();
+
+  sandbox.faults.release();
+  await waitFor(() => expect(field()).toBeEnabled());
+});
+
 test('a pitch that the service trims counts as saved', async () => {
   await open();
   sandbox.faults.order({

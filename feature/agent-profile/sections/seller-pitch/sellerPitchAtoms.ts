@@ -54,7 +54,8 @@ const [switchRequestAtom] = requestAtoms((invoke, request: SellerPitchRequest) =
 const draftAtom = agentAtom<string | undefined>(undefined);
 const modeAtom = agentAtom<SellerPitchMode>(SellerPitchMode.Idle);
 const focusAtom = agentAtom(false);
-const generatingAtom = agentAtom(false);
+/** While AI writes the text or it is being saved, nobody else changes it. */
+const waitingAtom = agentAtom(false);
 /** Where the agent has put the switch, as long as the profile says something else. */
 const switchedToAtom = agentAtom<boolean | undefined>(undefined);
 const switchingAtom = agentAtom(false);
@@ -67,7 +68,7 @@ export const sellerPitchDisabledAtom = atom((get) => get(switchingAtom));
 export const sellerPitchModeAtom = atom((get) => get(modeAtom));
 export const sellerPitchDescriptionAtom = atom((get) => get(draftAtom) ?? get(savedPitchAtom).text);
 export const descriptionLengthAtom = atom((get) => get(sellerPitchDescriptionAtom).length);
-export const isLoadingAtom = atom((get) => get(generatingAtom));
+export const isLoadingAtom = atom((get) => get(waitingAtom));
 export const isFocusedAtom = atom((get) => get(focusAtom));
 export const isDirtyAtom = atom(
   (get) => get(sellerPitchDescriptionAtom) !== get(savedPitchAtom).text,
@@ -76,7 +77,7 @@ export const isSavedAtom = atom((get) => !get(isDirtyAtom) && get(savedPitchAtom
 export const isSaveDisabledAtom = atom(
   (get) =>
     !get(isDirtyAtom) ||
-    get(generatingAtom) ||
+    get(waitingAtom) ||
     get(descriptionLengthAtom) > descriptionMaxLengthByRegion,
 );
 
@@ -102,9 +103,9 @@ export const blurDescriptionActionAtom = atom(null, (_, set) => set(focusAtom, f
 
 /** Has a pitch written. It takes the place of the text; without one the text stays as it was. */
 export const generateSellerPitchActionAtom = atom(null, async (get, set) => {
-  set(generatingAtom, true);
+  set(waitingAtom, true);
   const outcome = await set(generationRequestAtom, get(agentIdAtom) ?? 0);
-  set(generatingAtom, false);
+  set(waitingAtom, false);
   if (outcome?.status === 'success') {
     set(changeDescriptionActionAtom, outcome.data.pitchData.output);
     set(modeAtom, SellerPitchMode.Generated);
@@ -124,11 +125,13 @@ export const cancelGeneratedPitchActionAtom = atom(null, (get, set) => {
 export const saveGeneratedPitchActionAtom = atom(null, async (get, set) => {
   const text = get(sellerPitchDescriptionAtom);
   const isEnabled = get(sellerPitchEnabledAtom);
+  set(waitingAtom, true);
   const outcome = await set(saveRequestAtom, {
     sellerProfileText: text,
     // It may have been switched on before there was anything to show.
     ...(isEnabled !== get(savedPitchAtom).isEnabled && { isEnabled }),
   });
+  set(waitingAtom, false);
   if (outcome?.status === 'success') {
     if (get(savedPitchAtom).isEnabled === isEnabled) set(switchedToAtom, undefined);
     set(modeAtom, SellerPitchMode.Idle);

@@ -70,6 +70,7 @@ export function ImagePreviewScreen() {
       onSave={save}
       isSaveDisabled={!cropped || isSuspended}
       isChecking={isLoading}
+      isLocked={send.isInSight}
       contentStyle={styles.content}
     >
       <ModeratedPhoto uri={shown} isSuspended={isSuspended} style={styles.photo} />

@@ -9,6 +9,7 @@ interface Props {
   isSaveDisabled?: boolean;
   /** What is shown is still being checked: the button says that it waits. */
   isChecking?: boolean;
+  isLocked?: boolean;
   saveButtonTitle?: string;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -20,6 +21,7 @@ export function MediaPreviewWrapper({
   onSave,
   isSaveDisabled,
   isChecking,
+  isLocked,
   saveButtonTitle,
   contentStyle,
   children,
@@ -29,6 +31,7 @@ export function MediaPreviewWrapper({
     <EditScreenWrapper
       theme="dark"
       isContentScrollable={false}
+      isLocked={isLocked}
       header={{ title, titlePosition: 'left' }}
       footer={[
         {

@@ -137,6 +137,7 @@ export function SlideshowPreviewScreen() {
       onSave={handleSave}
       isSaveDisabled={verdicts.isSuspended}
       isChecking={verdicts.isLoading}
+      isLocked={send.isInSight}
       contentStyle={styles.content}
     >
       <ModeratedPhoto

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckedTextField } from '../../../kit/CheckedTextField';
 import { CountedTextField } from '../../../kit/CountedTextField';
 import { EditScreenWrapper } from '../../../kit/edit-screen/EditScreenWrapper';
-import { useSaving } from '../../../kit/useSaving';
+import { type Save, useSaving } from '../../../kit/useSaving';
 import { isValidEventLink } from '../../../links';
 import { Screen } from '../../../Screen';
 import { agentIdAtom } from '../../../state/rootAtoms';
@@ -78,12 +78,10 @@ function EventInputs({ isOpenHouse }: { isOpenHouse: boolean }) {
   );
 }
 
-function useCreate() {
+function useCreate(save: Save) {
   const translate = useAgentsTranslation();
   const leave = useLeave();
   const track = useProfileTracker();
-  const isUnsaved = useAtomValue(eventFormAtom) !== defaultEvent;
-  const save = useSaving('events', isUnsaved);
   const create = useSetAtom(createEventActionAtom);
 
   const onCreated = (created: StoredEvent) => {
@@ -124,12 +122,14 @@ export function CreateEvent() {
   const format = useAtomValue(eventFormatAtom);
   const setForm = useSetAtom(eventFormAtom);
   const event = useNewEvent();
-  const create = useCreate();
+  const send = useSaving('events', useAtomValue(eventFormAtom) !== defaultEvent);
+  const create = useCreate(send);
   useEffect(() => () => setForm(defaultEvent), [setForm]);
 
   return (
     <EditScreenWrapper
       header={{ title: translate('create_event') }}
+      isLocked={send.isInSight}
       footer={[
         {
           title: translate('save'),
