@@ -56,7 +56,15 @@ export class LeadsDetailService {
   }
 
   updateLabels(labels: LeadLabel[]) {
-    if (this.data) this.data = { ...this.data, labels };
+    this.change({ labels });
+  }
+
+  /** Shows what the service has just taken of the open lead. */
+  change(change: Partial<Lead>) {
+    if (!this.data) return;
+    this.data = { ...this.data, ...change };
+    // The lead that is on its way may lack it.
+    if (this.fetchStatus.loading) this.fetchLeadDetail(this.data);
   }
 
   /** Without an answer, as on a dead network, what the list knows of the lead has to do. */
@@ -77,7 +85,9 @@ export class LeadsDetailService {
       },
       fail: (failure) => {
         this.offLoading(refusalOf(failure).message?.toLowerCase() ?? failure);
-        if (listed && statusOf(failure) === undefined) this.data = listed;
+        // What is open already is no older than what the list knows.
+        const isShown = this.data?.leadId === leadId;
+        if (listed && !isShown && statusOf(failure) === undefined) this.data = listed;
       },
     });
   }

@@ -177,7 +177,7 @@ function useLeadContact(lead: Lead) {
   const { leadId, isContacted } = lead;
 
   const showContacted = () => {
-    if (details.data?.leadId === leadId) details.data = { ...details.data, isContacted: true };
+    if (details.data?.leadId === leadId) details.change({ isContacted: true });
   };
 
   return (cta: ContactCta) => {

@@ -1,4 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useAppStateUtils } from '@core/lifecycle';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { LEADS } from '@vd/base/navigation/routes';
 import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
 import { useEntitlementRules } from '@vd/domain/entitlements/useEntitlementRules';
@@ -39,6 +40,12 @@ export function useOpenLead({ leadId, linkParamsSource = LEADS }: LeadDetailPara
       load();
     }, [leadId, linkParamsSource, details, load]),
   );
+
+  // It may have been labelled or answered at the desk meanwhile.
+  const isFocused = useIsFocused();
+  useAppStateUtils(() => {
+    if (isFocused) load();
+  });
 
   useEntitlementRules(EntitlementProductKey.LeadManagement);
 

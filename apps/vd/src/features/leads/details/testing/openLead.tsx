@@ -1,9 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act } from '@testing-library/react-native';
 import { renderInApp, sendEvent } from '@vd/app/testing/renderInApp';
 import { LEADS, LEADS_DETAIL } from '@vd/base/navigation/routes';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { leadsOfAgent, type Lead as SandboxLead } from '../../../../../../../sandbox/data/leads';
 import { LeadsDetailStack } from '../LeadsDetailStack';
 
@@ -28,8 +29,18 @@ export function leadWith(changes: Partial<SandboxLead> = {}) {
   );
 }
 
+/** The agent turns to another app, such as one for calls, and comes back. */
+export const comeBack = () =>
+  act(async () => {
+    for (const [, change] of jest.mocked(AppState.addEventListener).mock.calls) {
+      change('background');
+      change('active');
+    }
+  });
+
 /** Opens a lead over the list of leads. */
 export async function openLead(leadId?: string) {
+  jest.spyOn(AppState, 'addEventListener').mockClear();
   const store = await launchWithAgent();
   await store.leads.refreshLeads();
   sandbox.requests = [];
