@@ -18,7 +18,7 @@ export interface LabelProps {
 /** A tag in the colour that the agent chose. */
 export function Label({ text, type, bg, isRounded, isSelected, onPress }: LabelProps) {
   const size = useTessel().spacing('x6');
-  const shown = isRounded ? text.charAt(0).toLowerCase() : text;
+  const shown = isRounded ? ([...text][0] ?? '').toLowerCase() : text;
   const badge = (
     <BadgeSmall
       type="primary"

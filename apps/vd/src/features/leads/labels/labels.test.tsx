@@ -56,6 +56,9 @@ test('a lead gets a new label and loses another', async () => {
   await press('Save');
   expect(await screen.findByText('You already have a label with this name')).toBeVisible();
 
+  await typeName('🏡 Viewing');
+  // Of each colour to choose from
+  expect(screen.getAllByText('🏡')).toHaveLength(8);
   await typeName('Viewing');
   await press('Light green', 'radio');
   await press('Save');
