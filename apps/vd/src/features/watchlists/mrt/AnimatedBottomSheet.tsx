@@ -128,7 +128,8 @@ const StationsListItem = ({ line, selectedCount, onPress }: StationsListItemProp
     style={[stationsListItemStyles.pill, { backgroundColor: line.color }]}
   >
     <Text typography="label/s" color="text/static/primary">
-      {line.code}
+      {/* With a blank, as the count is no part of the code. */}
+      {selectedCount > 0 ? `${line.code} ` : line.code}
     </Text>
     {selectedCount > 0 && (
       <Surface backgroundColor="surface" style={stationsListItemStyles.count}>
