@@ -19,6 +19,8 @@ interface Renewal {
   actionAdProduct: 'enableAuto' | 'disableAuto';
   /** Where in the app the agent was. */
   origin: string;
+  /** Gets the key of the text that says what has happened, unless the service has refused. */
+  failureCallback?: (reason?: string) => void;
 }
 
 interface Booking extends Omit<Renewal, 'actionAdProduct'> {
@@ -27,8 +29,6 @@ interface Booking extends Omit<Renewal, 'actionAdProduct'> {
   /** Renews itself every week. */
   isAuto: boolean;
   successCallback?: () => void;
-  /** Gets the key of the text that says what has happened, unless the service has refused. */
-  failureCallback?: (reason?: string) => void;
 }
 
 interface ListingCharges {
@@ -87,9 +87,15 @@ export class ListingPrices {
   }
 
   /** Tells whether the product now renews itself, or no longer, as was asked. */
-  async toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }: Renewal) {
+  async toggleAutoRenewal({
+    listingId,
+    productType,
+    actionAdProduct,
+    origin,
+    failureCallback,
+  }: Renewal) {
     const isAutoWanted = actionAdProduct === 'enableAuto';
-    const { isDone } = await this.whileLoading(
+    const { isDone, reason } = await this.whileLoading(
       this.change(
         'changing auto renewal',
         pathOf`/listing/${listingId}/product/${productType}/renewal`,
@@ -104,6 +110,7 @@ export class ListingPrices {
         'done',
       ),
     );
+    if (!isDone) failureCallback?.(reason);
     return isDone;
   }
 

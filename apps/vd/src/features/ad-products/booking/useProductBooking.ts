@@ -171,13 +171,20 @@ export function useProductBooking({
     events.sendConfirmAutoAnalytics(product);
     const actionAdProduct = isAuto ? 'disableAuto' : 'enableAuto';
     const origin = getOrigin(listings, place, 'auto');
+    let reason: string | undefined;
+    const failureCallback = (known?: string) => {
+      reason = known;
+    };
+    const renewal = { listingId, productType, actionAdProduct, origin, failureCallback } as const;
     ask(
-      () => listingPrices.toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }),
+      () => listingPrices.toggleAutoRenewal(renewal),
       (isChanged) => {
-        if (!isChanged) return tellFailure('listing.product.auto.failure');
+        if (!isChanged) tellFailure(reason ?? 'listing.product.auto.failure');
         // Who has waited long may have left.
-        if (!navigation.isFocused()) tell(change);
-        follow({ isAuto: !isAuto });
+        else if (!navigation.isFocused()) tell(change);
+        // After a refusal all is as it was.
+        if (!isChanged && !reason) return;
+        follow(isChanged ? { isAuto: !isAuto } : {});
         refresh();
       },
     );
