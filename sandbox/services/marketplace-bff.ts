@@ -26,6 +26,9 @@ type Fields = Record<string, unknown>;
 
 const bedroomWord = () => (askedLanguage() === 'th' ? 'ห้องนอน' : 'bed');
 
+/** What is saved is the code. */
+const regionOf = (code: string) => ({ id: `region-${code}`, code });
+
 const corner = (text?: string) => text?.split(',').map(Number);
 
 export const routes: Routes = (app, world) => {
@@ -117,7 +120,7 @@ export const routes: Routes = (app, world) => {
           profile.specializationIds.includes(id),
         ),
         operatesIn: {
-          regions: profile.regions.map((code) => ({ code })),
+          regions: profile.regions.map(regionOf),
           hdbEstates: hdbEstates
             .filter(({ code }) => profile.hdbEstatesCodes.includes(code))
             .map(({ code, description }) => ({ code, name: description })),
@@ -195,7 +198,7 @@ export const routes: Routes = (app, world) => {
   app.put('/bff/agent/agent-profile/operated-areas', async (c) => {
     const { regions } = await json<{ regions: string[] }>(c, 'regions');
     own(c).regions = regions;
-    return c.json({ data: { regions: regions.map((code) => ({ code })) } });
+    return c.json({ data: { regions: regions.map(regionOf) } });
   });
 
   app.put('/bff/agent/agent-profile/hdb-estates', async (c) => {

@@ -11,7 +11,7 @@ const levelAtom = (list: 'regions' | 'hdbEstates') => {
   return atom(
     (get) => {
       const areas: { id?: string; code: string }[] = get(operatesInDetailsAtom)[list] ?? [];
-      return get(draftAtom) ?? areas.map(({ id, code }) => id || code).filter(Boolean);
+      return get(draftAtom) ?? areas.flatMap(({ id, code }) => code || id || []);
     },
     (_, set, ids: string[]) => set(draftAtom, ids),
   );
