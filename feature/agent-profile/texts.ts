@@ -14,7 +14,7 @@ export const en = {
   deleted_successfully: 'Deleted',
   failed_to_save: 'Your changes could not be saved',
   offline_nothing_sent: 'You are offline. Nothing was sent.',
-  only_old_photos_deleted: 'The old photos are deleted, the new ones are not saved yet.',
+  only_old_photos_deleted: 'The new photos are not saved yet. Those that they replace are deleted.',
   look_before_trying_again:
     'It may have arrived all the same. Look at your profile before you try again.',
   view_n_more: 'View {{n}} more',
@@ -39,7 +39,7 @@ export const th: typeof en = {
   deleted_successfully: 'ลบแล้ว',
   failed_to_save: 'บันทึกการเปลี่ยนแปลงไม่สำเร็จ',
   offline_nothing_sent: 'คุณออฟไลน์อยู่ ยังไม่มีการส่งข้อมูล',
-  only_old_photos_deleted: 'ลบรูปเดิมแล้ว แต่ยังไม่ได้บันทึกรูปใหม่',
+  only_old_photos_deleted: 'ยังไม่ได้บันทึกรูปใหม่ ส่วนรูปเดิมที่จะแทนที่ถูกลบไปแล้ว',
   look_before_trying_again: 'ข้อมูลอาจส่งถึงแล้ว โปรดดูโปรไฟล์ของคุณก่อนลองอีกครั้ง',
   view_n_more: 'ดูอีก {{n}} รายการ',
   retry: 'ลองอีกครั้ง',

@@ -60,7 +60,9 @@ test('a new cover photo takes the place of a whole slideshow, once it can be upl
 
   sandbox.faults.order({ request: 'POST .*/v0/original', status: 500 });
   await user.press(screen.getByTestId('save-button'));
-  expect(await screen.findByText(/old photos are deleted, the new ones are not/)).toBeTruthy();
+  expect(
+    await screen.findByText(/new photos are not saved yet. Those that they replace/),
+  ).toBeTruthy();
   expect(store.get(carouselMediaAtom)).toEqual([]);
   await user.press(screen.getByTestId('save-button'));
 
