@@ -179,13 +179,11 @@ function SocialLinkField({ network }: { network: (typeof networks)[number] }) {
       icon={icon}
       error={shownError}
       value={value}
-      onChangeText={(text) =>
-        change({
-          platform,
-          value: text,
-          error: validateSocialLink(platform, withScheme(text), translate),
-        })
-      }
+      onChangeText={(text) => {
+        const link = text.trim(); // a pasted one may bring a blank, which nobody sees
+        const error = validateSocialLink(platform, withScheme(link), translate);
+        change({ platform, value: link, error });
+      }}
       onBlur={() => setLeft(true)}
       placeholder="https://"
       testID={`${platform}-input`}
