@@ -12,7 +12,7 @@ import {
   leadTopic,
   receiveLead,
 } from '../data/leads';
-import { titleOf } from '../data/listings';
+import { listingsOf, titleOf } from '../data/listings';
 import { eventStream } from '../eventStream';
 import type { Routes } from '../World';
 
@@ -226,7 +226,11 @@ export const routes: Routes = (app, world) => {
       consumerEmail: string;
       listingId?: number;
     }>(c, 'consumerUmstid', 'consumerEmail');
-    return c.json({ isSuccess: true, data: receiveLead(world, { listingId, consumerEmail }) });
+    const isManaged = !listingId || listingsOf(world).some(({ id }) => id === Number(listingId));
+    const data = isManaged
+      ? receiveLead(world, { listingId, consumerEmail })
+      : { listingId, leadId: randomUUID() }; // It reaches an agent whom nobody plays here.
+    return c.json({ isSuccess: true, data });
   });
 
   app.post('/v2/lead-management/leads/multiple', async (c) => {

@@ -89,6 +89,7 @@ test('a call and a chat open whatever the services say, and count as enquiries',
     'CALL',
     'WHATSAPP',
   ]);
+  await waitFor(() => expect(sent.map(({ status }) => status)).toEqual([200, 200]));
   expect(payloads('trendwell_listing_cta_click').map(({ cta }) => cta)).toEqual([
     'call',
     'whatsapp',
