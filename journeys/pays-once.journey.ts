@@ -265,7 +265,7 @@ journey.describe(() => {
       await answerInWizard(page).click();
       await expect(page.getByRole('alert').getByText('We got no answer')).toBeVisible();
       expect(creditsLeft(sandbox.world)).toBe(before);
-      await button(page, 'Post now').click();
+      await page.getByTestId('test-preview-post-button').click();
       await answerInWizard(page).click();
 
       await expect(page.getByText(/went through after all/)).toBeVisible({ timeout: 30_000 });
