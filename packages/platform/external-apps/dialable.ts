@@ -1,5 +1,9 @@
-/** A number as people write it. Of what stands in brackets, only a short code belongs to it. */
-const written = /[+(\s]*\d(?:(?:[\d).\s\p{Pd}\p{Cf}]|\((?=\d{1,4}\)))*\d)?/gu;
+/**
+ * A number as people write it. It has eight digits or more, whatever parts those, as in "03/1234 5678".
+ * Behind them a "/", a bracket or the hours of "6-9pm" begin something else.
+ */
+const written =
+  /[+(\s\p{Cf}]*(?:\d[^\d\p{L}]*){0,7}\d(?:(?!\s[\d.:\p{Pd}]+\s?(?:[AaPp][Mm]\b|น\.))[\s.\p{Pd}\p{Cf}]*\d)*/gu;
 
 const digitsIn = (text: string) => text.replace(/\D/g, '').length;
 
