@@ -1,4 +1,3 @@
-import { Config } from '@core/env';
 import { refreshes } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
 import { errorReporter } from '@orl/base/analytics/errorReporter';
@@ -93,8 +92,7 @@ export class GraphqlClient {
     const reply = await this.ask(operation, login);
     if (reply.status !== 401) return reply;
     // A refresh token works once: the shared features or an open web page may have exchanged it for another.
-    const site = Config.ORIGINS['orlenta-web'];
-    await refreshes.run(() => takePageLogin(site, login?.cookie ?? '')).catch(() => {});
+    await refreshes.run(takePageLogin).catch(() => {});
     const renewed = await AuthenticationHandler.getAuthCookie();
     return renewed && renewed.cookie !== login?.cookie ? this.ask(operation, renewed) : reply;
   }

@@ -1,6 +1,7 @@
 import { refreshedTokens, tokenRecord } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { signedInSites } from '@orl/domain/web-page/ownSites';
 import { pageCookies } from '@platform/web-view/pageCookies';
 
 /** The tokens of a login; each is also the cookie of this name. */
@@ -12,8 +13,12 @@ export interface Login {
 
 const { authToken } = StringifyAsyncStorage.KEY;
 
+/** The refresh tokens that the app has had in this run. Pages that lie open for long still have old ones. */
+const known = new Set<string>();
+
 /** Keeps a new or renewed login, for the shell and for the shared features. */
 export async function keepLogin({ auth_at, auth_idt, auth_rt }: Login) {
+  known.add(auth_rt);
   tokenRecord().set({ accessToken: auth_idt, refreshToken: auth_rt });
   // The first one stands for the cookie when the text is parsed again.
   await StringifyAsyncStorage.setItem(authToken, { auth_at, auth_idt, auth_rt });
@@ -25,26 +30,30 @@ export const followRefreshes = () =>
     const isSameAgent = AgentScope.watch();
     const login = await StringifyAsyncStorage.getItem<Login>(authToken);
     if (!login?.auth_at || !isSameAgent()) return;
+    known.add(refreshToken);
     const renewed = { ...login, auth_idt: accessToken, auth_rt: refreshToken };
     await StringifyAsyncStorage.setItem(authToken, renewed);
   });
 
-/**
- * Web pages renew the login by requests of their own. What the one at the address has by now goes for the app,
- * too, if the app still holds the login of these cookies.
- */
-export async function takePageLogin(address: string, cookies: string) {
+/** Web pages renew the login by requests of their own. What an open one has by now goes for the app, too. */
+export async function takePageLogin() {
   const isSameAgent = AgentScope.watch();
-  const { auth_at, auth_idt, auth_rt } = await pageCookies.read(address);
-  if (!auth_at || !auth_idt || !auth_rt || cookies.includes(auth_rt)) return;
-  const held = await StringifyAsyncStorage.getItem<Partial<Login>>(authToken);
-  if (!held?.auth_rt || !cookies.includes(held.auth_rt) || !isSameAgent()) return;
-  await keepLogin({ auth_at, auth_idt, auth_rt });
+  const login = await StringifyAsyncStorage.getItem<Partial<Login>>(authToken);
+  if (!login?.auth_rt) return;
+  known.add(login.auth_rt);
+  for (const site of signedInSites) {
+    const { auth_at, auth_idt, auth_rt } = await pageCookies.read(site);
+    if (!isSameAgent()) return;
+    if (auth_at && auth_idt && auth_rt && !known.has(auth_rt)) {
+      return keepLogin({ auth_at, auth_idt, auth_rt });
+    }
+  }
 }
 
-/** Gives the shared features the shell's login again. Until it is refused, it is as good as before. */
+/** Gives the shared features the shell's login again, or a newer one. Until it is refused, it is as good as before. */
 export async function restoreLogin() {
   const login = await StringifyAsyncStorage.getItem<Partial<Login>>(authToken);
   const { auth_idt: accessToken, auth_rt: refreshToken } = login ?? {};
   if (accessToken && refreshToken) tokenRecord().set({ accessToken, refreshToken });
+  await takePageLogin();
 }

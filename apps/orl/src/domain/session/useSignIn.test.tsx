@@ -1,10 +1,12 @@
-import { lostLogins, tokenRecord } from '@core/identity';
+import { lostLogins, refreshes, tokenRecord } from '@core/identity';
 import { Application } from '@orl/base/application/Application';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { pageCookies } from '@platform/web-view/pageCookies';
 import { act, renderHook } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { AuthenticationHandler } from './AuthenticationHandler';
 import { authenticate, authenticateAlert } from './authenticate';
+import { keepLogin } from './keepLogin';
 import { POST_LOGIN_EVENT } from './loginEvents';
 import { useSignIn } from './useSignIn';
 
@@ -60,6 +62,22 @@ test('a login that the shared features have lost is asked about, and theirs agai
 
   expect(tokenRecord().get()).toEqual({ accessToken: 'b', refreshToken: 'c' });
   expect(authenticate).toHaveBeenCalledTimes(2);
+});
+
+test('who is refused while an open web page has renewed the login goes on with that', async () => {
+  const after = await start(async () => agent, viewer);
+  await keepLogin({ auth_at: 'a', auth_idt: 'b', auth_rt: 'c' });
+  await after(0);
+  const renewed = { auth_at: 'd', auth_idt: 'e', auth_rt: 'f' };
+  jest.spyOn(pageCookies, 'read').mockResolvedValue(renewed);
+
+  tokenRecord().delete();
+  await act(async () => {
+    lostLogins.next();
+    await refreshes.run(async () => {}); // as a refused request does before it gives up
+  });
+
+  expect(tokenRecord().get()).toEqual({ accessToken: 'e', refreshToken: 'f' });
 });
 
 test('who was let in and may not use the app any more is told so, and then led out', async () => {

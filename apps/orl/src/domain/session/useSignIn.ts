@@ -1,4 +1,4 @@
-import { lostLogins } from '@core/identity';
+import { lostLogins, refreshes } from '@core/identity';
 import { Newest } from '@core/lifecycle';
 import { productAnalytics } from '@orl/base/analytics/productAnalytics';
 import { Application } from '@orl/base/application/Application';
@@ -89,9 +89,11 @@ export function useSignIn() {
     const subscription = DeviceEventEmitter.addListener(POST_LOGIN_EVENT, (event) => enter(event));
     const losses = lostLogins.subscribe(() => {
       setConfirmed(false);
-      restoreLogin()
-        .then(() => check())
-        .catch(() => {});
+      // As a turn: the refused request waits for it before it gives up.
+      refreshes
+        .run(restoreLogin)
+        .catch(() => {})
+        .then(() => check());
     });
     return () => {
       subscription.remove();

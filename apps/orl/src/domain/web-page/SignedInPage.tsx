@@ -41,7 +41,11 @@ function useCookies(uri: string, screen: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another screen may come with another login
   useEffect(() => {
     let isCurrent = true;
-    readCookies().then((read) => isCurrent && setCookies(read));
+    // A new page takes away the cookies of those that are open, which may have renewed the login.
+    takePageLogin()
+      .catch(() => {})
+      .then(readCookies)
+      .then((read) => isCurrent && setCookies(read));
     return () => {
       isCurrent = false;
       setCookies(undefined);
@@ -70,7 +74,7 @@ function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
 
   function arrive({ url }: { url: string }) {
     const isSignedIn = knowsAgent(uri); // the logins of other sites are not that of the app
-    if (isSignedIn) refreshes.run(() => takePageLogin(uri, String(cookies))).catch(() => {});
+    if (isSignedIn) refreshes.run(takePageLogin).catch(() => {});
     if (isExpiryPage(url)) return setState('expired');
     setState((before) => (before === 'failed' ? before : 'shown'));
     if (isSignedIn && isLoginPage(url)) leave().catch(() => {});

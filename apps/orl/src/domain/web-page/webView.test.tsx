@@ -3,7 +3,7 @@ import { runInNewContext } from 'node:vm';
 import { Config } from '@core/env';
 import { refreshes } from '@core/identity';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
-import { session } from '@orl/domain/session/signOut';
+import { forgetAgent, session } from '@orl/domain/session/signOut';
 import { UserContext } from '@orl/domain/session/useUser';
 import { signIn } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
@@ -145,11 +145,26 @@ test('a login that the site has renewed is that of the app as well, but after a 
     expect(await StringifyAsyncStorage.getItem(authToken)).toEqual(mockCookies),
   );
 
-  mockRead.mockResolvedValueOnce({ ...mockCookies, auth_rt: 'late' });
-  await StringifyAsyncStorage.clearToken();
+  mockRead.mockImplementationOnce(async () => {
+    await forgetAgent();
+    return { ...mockCookies, auth_rt: 'late' };
+  });
   arrive('/pro');
   await refreshes.run(async () => {});
   expect(await StringifyAsyncStorage.getItem(authToken)).toBeNull();
+});
+
+test('a page begins with the login that another has renewed, and never with an older one', async () => {
+  const newer = { auth_at: 'newer', auth_idt: 'newer', auth_rt: 'newer' };
+  await signIn();
+  mockRead.mockResolvedValue(newer);
+  await open();
+  expect(mockPage?.source.cookies).toContain('auth_rt=newer');
+
+  await signIn(); // the service has renewed it since
+  await open();
+  expect(mockPage?.source.cookies).not.toContain('auth_rt=newer');
+  mockRead.mockResolvedValue({});
 });
 
 test('a site that does not know the agent neither ends their login nor brings another', async () => {
