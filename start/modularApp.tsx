@@ -69,8 +69,10 @@ async function bootstrap(modules: Bootable) {
   const initializers = container.getAll(AppInitializer);
   await Promise.all([fonts, ...initializers.map((initializer) => initializer.initialize())]);
 
-  // The app may have ended before it had forgotten the last agent.
-  if (!tokenRecord().exist()) files.clear().catch((error) => crashReports.capture(error));
+  // The app may have ended before it had forgotten the last agent, or an open page has written their cookies again.
+  if (!tokenRecord().exist()) {
+    Promise.all([files.clear(), clearCookies()]).catch((error) => crashReports.capture(error));
+  }
 
   const Shell = await loadShell();
   return () => (
