@@ -21,20 +21,24 @@ test.each([
 });
 
 test.each([
-  [700, 700],
-  [600, 1200],
-  [350, 3150],
-])('who presses every %s ms answers a question after %s ms', (pace, expected) => {
-  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(false);
-  renderHook(() => usePressPause('Post?'));
-  pausePresses(400); // of a sheet that comes with it
-  let time = 0;
-  do {
-    jest.advanceTimersByTime(pace);
-    time += pace;
-  } while (isHeldUp());
-  expect(time).toBe(expected);
-});
+  ['has read it', 700, 300, 700],
+  ['knows it', 550, 300, 850],
+  ['goes on pressing', 350, 350, 3150],
+])(
+  'who %s answers a question, first after %s ms, then every %s, at %s',
+  (_, first, pace, expected) => {
+    jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(false);
+    renderHook(() => usePressPause('Post?'));
+    pausePresses(400); // of a sheet that comes with it
+    let time = first;
+    jest.advanceTimersByTime(first);
+    while (isHeldUp()) {
+      jest.advanceTimersByTime(pace);
+      time += pace;
+    }
+    expect(time).toBe(expected);
+  },
+);
 
 test('no press right behind an answer hits what lies beneath, and later ones do', () => {
   const { unmount } = renderHook(() => usePressPause('Post?'));
