@@ -13,6 +13,7 @@ const more = (page: Page, name: string) => button(page, `More options: ${name}`)
 
 /** Rests on a photo until it can be taken to the place of another. */
 async function drag(page: Page, from: string, to: string) {
+  await more(page, from).click({ trial: true }); // nothing takes a press right after a page has closed
   const [start, end] = [await more(page, from).boundingBox(), await more(page, to).boundingBox()];
   if (!start || !end) throw new Error('A photo is missing.');
   await page.mouse.move(start.x - 20, start.y + 50);
