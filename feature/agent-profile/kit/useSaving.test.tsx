@@ -157,12 +157,14 @@ test('nobody is kept from the app for long, and nothing is sent twice or changed
   press('Save');
 
   expect(screen.getByText('Saving…')).toBeOnTheScreen();
-  press('Type'); // would be called saved, and lost
-  expect(screen.getByText('word')).toBeOnTheScreen();
+  // What is written now would be called saved, and lost. Keyboards do not get to what is hidden.
+  fireEvent.press(screen.getByText('Type', { includeHiddenElements: true }));
+  expect(screen.queryByText('Type')).toBeNull();
   jest.useRealTimers();
   await answer(failure(new Error('No')));
   expect(save).toHaveBeenCalledTimes(1);
 
+  expect(screen.getByText('word')).toBeOnTheScreen();
   press('Type');
   expect(screen.getByText('word word')).toBeOnTheScreen();
 });

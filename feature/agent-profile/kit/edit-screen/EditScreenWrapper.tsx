@@ -1,6 +1,7 @@
 import { useScreenEnd } from '@core/navigation';
 import { FormScrollView } from '@platform/form-scroll-view';
 import { KeyboardRoom } from '@platform/keyboard-room';
+import { hidden } from '@platform/screen-reader/focus';
 import { useNavigation } from '@react-navigation/native';
 import { Button, type ButtonProps } from '@tessel/button';
 import { Header } from '@tessel/header';
@@ -49,6 +50,8 @@ export const EditScreenWrapper = memo(
     const aboveFooter = [{ backgroundColor, padding: spacing('x4') }, style];
     const withoutFooter = useScreenEnd(aboveFooter);
     const bodyStyle = [footer?.length ? aboveFooter : withoutFooter, isLocked && styles.locked];
+    // Screen readers and keyboards would get past what only takes no touches.
+    const lock = isLocked && hidden;
 
     return (
       <KeyboardRoom gap={30}>
@@ -60,11 +63,14 @@ export const EditScreenWrapper = memo(
             bottomOffset={FOOTER_ROOM}
             style={{ backgroundColor }}
             contentContainerStyle={[styles.growing, bodyStyle]}
+            {...lock}
           >
             {children}
           </FormScrollView>
         ) : (
-          <View style={[styles.filling, bodyStyle]}>{children}</View>
+          <View style={[styles.filling, bodyStyle]} {...lock}>
+            {children}
+          </View>
         )}
         <StickyFooter items={footer} itemsDirection={itemDirection} theme={theme} />
       </KeyboardRoom>
