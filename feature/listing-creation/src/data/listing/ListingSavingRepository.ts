@@ -163,9 +163,12 @@ export class ListingSavingRepository {
   }
 
   private async update(draft: Draft, visibility: FieldsVisibility, saved?: SavedListing) {
-    const { id, listingId, statusCode } = draft;
+    const { id, listingId, statusCode, listingEditPermissions } = draft;
     if (!listingId) throw new Error('A draft without a listing cannot be updated');
-    const known = saved?.visibility && this.sectionsOf(saved.draft, saved.visibility);
+    // What is closed is known only after the creation, and is no change of the agent's.
+    const known =
+      saved?.visibility &&
+      this.sectionsOf({ ...saved.draft, listingEditPermissions }, saved.visibility);
     const sent = { ...known, ...this.sent.get(id) };
     const changed = Object.entries(this.sectionsOf(draft, visibility)).filter(
       ([name, section]) => !known || !isSame(section, known[name]) || !isSame(section, sent[name]),
