@@ -10,7 +10,7 @@ test.each([
   ['1234567.89', 'acre', undefined],
   ['12a3', 'sqft', '123'],
   ['12.756', 'sqft', '12.'],
-  ['.5', 'sqft', ''],
+  ['.5', 'rai', '.'],
   ['123456789', 'sqft', undefined],
   ['', 'rai', ''],
 ])('%s %s is taken as %s', (typed, unit, wanted) => {

@@ -95,7 +95,7 @@ export function filterLandArea(typed: string, unit?: string) {
           .split('.')
       : [wholeOf(typed)];
   // Elsewhere the point stays alone: what is typed behind it would become digits of the area.
-  if (unit !== 'acre' && whole && typed.includes('.')) others.push('');
+  if (unit !== 'acre' && typed.includes('.')) others.push('');
   const decimals = others.join('').slice(0, 2);
   if (whole.length + decimals.length > maxDigits) return undefined;
   return others.length > 0 ? `${whole}.${decimals}` : whole;
