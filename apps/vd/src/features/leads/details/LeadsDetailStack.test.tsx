@@ -146,6 +146,24 @@ test('what the agent does while the lead is read again is not taken back', async
   expect(screen.getByText('Contacted')).toBeVisible();
 });
 
+test('a lead that cannot be read again stays as it was read last, and read', async () => {
+  const lead = leadWith();
+  const store = await openLead(lead.leadId);
+  await waitFor(() => expect(store.leadsDetailService.data?.isRead).toBe(true));
+  lead.consumerName = 'Hana Lim';
+  await comeBack();
+  await screen.findByText('Hana Lim');
+
+  sandbox.faults.order({ request: 'lead-management/lead\\?', drop: true, times: 2 });
+  await comeBack();
+  await screen.findByText('This lead could not be updated.');
+  await press('Edit labels');
+  await press('Back');
+  await waitFor(() => expect(store.leadsDetailService.fetchStatus.loading).toBe(false));
+  expect(screen.getByText('Hana Lim')).toBeVisible();
+  expect(sent('mark-as-read')).toHaveLength(1);
+});
+
 test('a lead outlives its listing', async () => {
   const { leadId, listing } = leadWith();
   Object.assign(listing ?? {}, { status: 'DEL' });

@@ -1,5 +1,5 @@
 import { useAppStateUtils } from '@core/lifecycle';
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { LEADS } from '@vd/base/navigation/routes';
 import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
 import { useEntitlementRules } from '@vd/domain/entitlements/useEntitlementRules';
@@ -27,24 +27,25 @@ export function useOpenLead({ leadId, linkParamsSource = LEADS }: LeadDetailPara
     await details.fetchLeadDetail({ leadId }, listed);
     const lead = details.data;
     if (lead?.leadId !== leadId || lead.isRead) return;
-    const isKnown = await leads.markAsRead(lead);
-    if (isKnown && lead.listingId) listings.updateListingLeadCount(lead.listingId);
+    if (!(await leads.markAsRead(lead))) return;
+    if (details.data?.leadId === leadId) details.change({ isRead: true });
+    if (lead.listingId) listings.updateListingLeadCount(lead.listingId);
   }, [leadId, details, leads, listings]);
 
   // Another lead may have been open over this one.
   useFocusEffect(
     useCallback(() => {
-      if (details.data?.leadId === leadId && !details.fetchStatus.error) return;
-      details.clear();
+      const isShown = details.data?.leadId === leadId;
+      if (isShown && !details.fetchStatus.error) return;
+      if (!isShown) details.clear();
       details.sourcePage = linkParamsSource;
       load();
     }, [leadId, linkParamsSource, details, load]),
   );
 
-  // It may have been labelled or answered at the desk meanwhile.
-  const isFocused = useIsFocused();
+  // It may have been labelled or answered at the desk meanwhile, also while its labels are open here.
   useAppStateUtils(() => {
-    if (isFocused) load();
+    if (details.data?.leadId === leadId) load();
   });
 
   useEntitlementRules(EntitlementProductKey.LeadManagement);

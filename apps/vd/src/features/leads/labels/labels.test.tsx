@@ -93,13 +93,10 @@ test('a lead keeps a label that the app has not heard of yet', async () => {
 test('a lead keeps the label that it got at the desk while it was open here', async () => {
   const lead = leadWith({ labelIds: [] });
   const store = await openLead(lead.leadId);
-  await screen.findByText('No labels yet');
-  lead.labelIds = ['2'];
-  sandbox.faults.order({ request: 'lead-management/lead\\?', hold: true });
-  await comeBack();
   await press('Edit labels');
   await press('Appointment', 'checkbox');
-  sandbox.faults.release();
+  lead.labelIds = ['2'];
+  await comeBack();
   await waitFor(() => expect(screen.getByRole('checkbox', { name: 'Ready' })).toBeChecked());
   await press('Save');
 
