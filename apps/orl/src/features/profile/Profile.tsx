@@ -10,6 +10,7 @@ import { forgetAgent } from '@orl/domain/session/signOut';
 import { WebPageScreen } from '@orl/domain/web-page/WebPageScreen';
 import { Button } from '@orl/kit/Button';
 import { showDialog } from '@platform/dialogs';
+import { isUploading } from '@platform/uploads/whileMoving';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -64,7 +65,7 @@ function logOut() {
   });
   showDialog({
     title: t('confirmation'),
-    message: t('logout_confirmation'),
+    message: t(isUploading() ? 'logout_uploading' : 'logout_confirmation'),
     buttons: [
       { text: t('yes').toUpperCase(), onPress: leave },
       { text: t('no').toUpperCase(), style: 'cancel' },
