@@ -6,7 +6,7 @@ export const Caution = ({ children }: { children: string }) => (
   <Alert color="orange" style={{ marginBottom: useTessel().spacing('x6') }}>
     <Alert.Icon />
     <Alert.Layout>
-      <Alert.Layout.BodyText numberOfLines={4}>{children}</Alert.Layout.BodyText>
+      <Alert.Layout.BodyText numberOfLines={0}>{children}</Alert.Layout.BodyText>
     </Alert.Layout>
   </Alert>
 );
