@@ -39,7 +39,7 @@ export const th: typeof en = {
   deleted_successfully: 'ลบแล้ว',
   failed_to_save: 'บันทึกการเปลี่ยนแปลงไม่สำเร็จ',
   offline_nothing_sent: 'คุณออฟไลน์อยู่ ยังไม่มีการส่งข้อมูล',
-  only_old_photos_deleted: 'ยังไม่ได้บันทึกรูปใหม่ ส่วนรูปเดิมที่จะแทนที่ถูกลบไปแล้ว',
+  only_old_photos_deleted: 'ยังไม่ได้บันทึกรูปใหม่ ส่วนรูปเดิมที่รูปใหม่จะแทนที่ถูกลบไปแล้ว',
   look_before_trying_again: 'ข้อมูลอาจส่งถึงแล้ว โปรดดูโปรไฟล์ของคุณก่อนลองอีกครั้ง',
   view_n_more: 'ดูอีก {{n}} รายการ',
   retry: 'ลองอีกครั้ง',
