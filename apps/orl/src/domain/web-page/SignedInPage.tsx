@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { refreshes } from '@core/identity';
+import { useAppStateUtils } from '@core/lifecycle';
 import { Application } from '@orl/base/application/Application';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { t } from '@orl/base/texts/t';
@@ -72,9 +73,12 @@ function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
   const report = useEffectEvent((isShown: boolean) => onShown?.(isShown));
   useEffect(() => report(state === 'shown'), [state]);
 
+  const takeLogin = () => void refreshes.run(takePageLogin).catch(() => {});
+  useAppStateUtils(undefined, takeLogin); // the phone may end the app, and the page's login with it
+
   function arrive({ url }: { url: string }) {
     const isSignedIn = knowsAgent(uri); // the logins of other sites are not that of the app
-    if (isSignedIn) refreshes.run(takePageLogin).catch(() => {});
+    if (isSignedIn) takeLogin();
     if (isExpiryPage(url)) return setState('expired');
     setState((before) => (before === 'failed' ? before : 'shown'));
     if (isSignedIn && isLoginPage(url)) leave().catch(() => {});

@@ -10,6 +10,7 @@ import { links } from '@platform/links';
 import { restartApp } from '@platform/restart';
 import type { WebViewProps } from '@platform/web-view';
 import { render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { FormattedToken } from './SignedInPage';
 import { WebView } from './WebView';
 
@@ -152,6 +153,19 @@ test('a login that the site has renewed is that of the app as well, but after a 
   arrive('/pro');
   await refreshes.run(async () => {});
   expect(await StringifyAsyncStorage.getItem(authToken)).toBeNull();
+});
+
+test('a login that the site has renewed is kept before the phone may end the app', async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  await signIn();
+  await open();
+  const renewed = { auth_at: 'kept', auth_idt: 'kept', auth_rt: 'kept' };
+  mockRead.mockResolvedValueOnce(renewed);
+  for (const state of ['active', 'background'] as const) {
+    for (const [, listener] of follow.mock.calls) listener(state);
+  }
+  await refreshes.run(async () => {});
+  expect(await StringifyAsyncStorage.getItem(StringifyAsyncStorage.KEY.authToken)).toEqual(renewed);
 });
 
 test('a page begins with the login that another has renewed, and never with an older one', async () => {
