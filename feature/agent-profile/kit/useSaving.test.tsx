@@ -164,6 +164,7 @@ test('nobody is kept from the app for long, and nothing is sent twice or changed
   await answer(failure(new Error('No')));
   expect(save).toHaveBeenCalledTimes(1);
 
+  expect(screen.queryByText('Saving…')).toBeNull();
   expect(screen.getByText('word')).toBeOnTheScreen();
   press('Type');
   expect(screen.getByText('word word')).toBeOnTheScreen();

@@ -58,7 +58,7 @@ export function useSaving(kind: SavedKind, isUnsaved = false, subject: string = 
   const navigation = useNavigation();
   const { setIsLoading } = useLoading();
   const sending = useRef<'behind the overlay' | 'in sight'>(undefined);
-  const forgetRefusal = useRef<() => void>(undefined);
+  const forgetNotice = useRef<() => void>(undefined);
   const [isInGoodHands, setInGoodHands] = useState(false);
   const [isInSight, setInSight] = useState(false);
   useLeaveGuard(isUnsaved && !isInGoodHands);
@@ -71,11 +71,11 @@ export function useSaving(kind: SavedKind, isUnsaved = false, subject: string = 
 
   const save: Save = async (request, onSaved, messages = {}) => {
     const waiting = messages.waiting ?? translate('saving');
-    if (sending.current === 'in sight') tell({ text: waiting });
+    if (sending.current === 'in sight') forgetNotice.current = tell({ text: waiting });
     if (sending.current) return;
     sending.current = 'behind the overlay';
     newest[subject] = request;
-    forgetRefusal.current?.();
+    forgetNotice.current?.();
     setInGoodHands(true);
     Keyboard.dismiss(); // what is written now would not be saved
     setIsLoading({ isLoading: true, message: waiting });
@@ -84,7 +84,7 @@ export function useSaving(kind: SavedKind, isUnsaved = false, subject: string = 
       sending.current = 'in sight';
       setInSight(true);
       setIsLoading(false);
-      if (isSameAgent()) tell({ text: waiting });
+      if (isSameAgent()) forgetNotice.current = tell({ text: waiting });
     }, patience);
     // The next agent's profile is not to get what still waits for its turn.
     const requestForAgent = async () => (isSameAgent() ? request() : undefined);
@@ -93,6 +93,7 @@ export function useSaving(kind: SavedKind, isUnsaved = false, subject: string = 
       if (sending.current !== 'in sight') setIsLoading(false);
       sending.current = undefined;
       setInSight(false);
+      forgetNotice.current?.();
     });
     if (outcome?.status === 'success') {
       tell({ text: messages.success ?? translate('saved_successfully') });
@@ -109,7 +110,7 @@ export function useSaving(kind: SavedKind, isUnsaved = false, subject: string = 
     // A newer post or event stands beside the older one.
     const isEntry = kind === 'posts' || kind === 'events';
     const mayRepeat = isHarmless && (isEntry || newest[subject] === request);
-    forgetRefusal.current = tell({
+    forgetNotice.current = tell({
       text: texts.filter(Boolean).join('\n'),
       isFailure: true,
       // In front of the form its own button does it, with what the agent has changed since.
