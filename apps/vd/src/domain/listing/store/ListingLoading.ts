@@ -183,11 +183,11 @@ export abstract class ListingLoading extends ListingItems {
     return first;
   }
 
-  async getTotalListingsCountUnderStatus() {
+  async getTotalListingsCountUnderStatus(unknown = 0) {
     const filter = getStatusCodeFilter(this.filters);
     const [status_code] = filter ? getFilterSelectedValues(filter) : [];
     if (!status_code) return 0;
-    let count = 0;
+    let count = unknown;
     await perform({
       send: () => this.requests.page({ ...this.getCommonListingParams(), status_code, limit: 0 }),
       show: ({ total }) => {
@@ -249,7 +249,10 @@ export abstract class ListingLoading extends ListingItems {
     this.asked = question;
     const reply = await this.requests.page({ ...choices, page, limit }, config);
     const isHidden = reply.total === 0 && this.isFiltersEnabled;
-    const totalUnderStatus = isHidden ? await this.getTotalListingsCountUnderStatus() : reply.total;
+    // What cannot be counted is not called none.
+    const totalUnderStatus = isHidden
+      ? await this.getTotalListingsCountUnderStatus(Number.NaN)
+      : reply.total;
     return { ...reply, question, isSearch, page: Number(page), totalUnderStatus };
   }
 

@@ -203,6 +203,10 @@ test('filters that hide all are told from a status without listings', async () =
 
   expect([listings.dataTotal, listings.isFiltersEnabled]).toEqual([0, true]);
   expect(listings.totalListingsUnderSelectedStatusCode).toBeGreaterThan(20);
+
+  sandbox.faults.order({ request: `${list}.*limit=0`, status: 503 });
+  await listings.fetchListing({ fetchNew: true });
+  expect(listings.totalListingsUnderSelectedStatusCode).not.toBe(0); // as nobody has said so
 });
 
 test.each<[string, boolean, () => unknown]>([
