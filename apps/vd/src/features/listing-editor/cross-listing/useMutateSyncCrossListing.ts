@@ -2,7 +2,7 @@ import { showFailure } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { performOnce } from '@vd/domain/requests/performOnce';
 import { useStore } from '@vd/domain/useStore';
-import { titleOf } from '../document/listingFacts';
+import { nameOf } from '../hooks/useSaveListing';
 import { editListingOf } from '../stores/editListingOf';
 import { askCrossListing } from './askCrossListing';
 import { SYNC_CROSS_LISTING } from './crossListingQueries';
@@ -16,7 +16,7 @@ export function useMutateSyncCrossListing(listingId?: number) {
   const editor = editListingOf(useStore());
   const { formatMessage, locale } = useLocalize();
   // By the end another listing may be open.
-  const listing = titleOf(editor.listing, locale);
+  const listing = nameOf(editor.listing, locale);
 
   const syncCrossListing = async () => {
     if (listingId === undefined) return;

@@ -14,9 +14,9 @@ import { editListingOf } from '../stores/editListingOf';
 import type { LateOutcome } from '../stores/ListingService';
 
 /** As the agent knows it. */
-function nameOf({ titles, property, localizedTitle }: ListingDocument, locale: string) {
-  if (Config.COUNTRY !== Countries.Th) return property?.name ?? localizedTitle;
-  return (locale === 'en' && titles?.en) || titles?.th || localizedTitle;
+export function nameOf({ titles, property, localizedTitle }: ListingDocument, locale: string) {
+  if (Config.COUNTRY !== Countries.Th) return plainText(property?.name ?? localizedTitle);
+  return plainText((locale === 'en' && titles?.en) || titles?.th || localizedTitle);
 }
 
 /** Saves the listing and tells how it went, on whatever screen the agent is by then. */
@@ -34,7 +34,7 @@ export function useSaveListing() {
         forgetFailure();
         const isSameAgent = AgentScope.watch();
         const { id: listingId } = editor.listing;
-        const listing = plainText(nameOf(editor.listing, locale));
+        const listing = nameOf(editor.listing, locale);
         // Listings of one project have the same name. What is saved takes back an earlier failure.
         const key = listingId === undefined ? undefined : `listing ${listingId}`;
         const tellSaved = () => {
