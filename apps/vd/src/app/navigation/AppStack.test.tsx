@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { pausing } from '@platform/presses/pausePresses';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { englishForSingapore } from '@vd/app/texts/loaders';
 import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
@@ -11,6 +12,7 @@ import '@vd/features/login/LoginStack';
 import './MainModals';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { firstRoute } from '@vd/domain/session/firstRoute';
+import type { GestureResponderEvent } from 'react-native';
 import { AppStack } from './AppStack';
 import { TracableNativationController } from './TracableNativationController';
 
@@ -83,6 +85,19 @@ test('a logged-in agent begins with the tabs, and leaves nothing behind', async 
   expect(await screen.findByText('Log in')).toBeVisible();
   expect(rootRoutes()).toEqual([routes.LOGIN_STACK]);
   expect(showOutcome).not.toHaveBeenCalled();
+});
+
+test('no second press on "Back" closes what has waited for the tabs', async () => {
+  const isHeldUp = () => pausing.onStartShouldSetResponderCapture?.({} as GestureResponderEvent);
+  open();
+  await screen.findByRole('tab', { name: 'Home' });
+  await navigate(routes.LEADS_DETAIL);
+  const showOutcome = jest.fn();
+  NavigationService.whenTabsAreFree(showOutcome);
+  expect([showOutcome.mock.calls.length, isHeldUp()]).toEqual([0, false]);
+
+  await act(async () => NavigationService.getNavigatorRef()?.goBack());
+  expect([showOutcome.mock.calls.length, isHeldUp()]).toEqual([1, true]);
 });
 
 test('whoever is logged out sees the login, whatever a screen would rather finish', async () => {
