@@ -77,6 +77,8 @@ export class ListingMediaRepository extends DraftRepository {
   private readonly sent = new Map<string, Set<string> | undefined>();
   /** What has been added since the start. */
   private readonly added = new Set<string>();
+  /** Where media were on the service before a new cover moved them. */
+  private readonly places = new Map<string, number | undefined>();
 
   constructor(
     dao: ListingDao,
@@ -163,13 +165,24 @@ export class ListingMediaRepository extends DraftRepository {
     const { list, listed } = sections[section];
     const { media } = await this.listings.getListing(listingId);
     const isUnknown = (id: string) => !known.has(id) && !this.added.has(id);
-    const unknown = media?.[listed]?.filter(({ id }) => isUnknown(String(id))) ?? [];
-    // Another cover moves it. While others are on their way, what lies elsewhere may be one of them.
-    const isOnly = unknown.length === 1 && this.sent.size === 1;
-    const arrived = unknown.find((one) => isOnly || one.sortOrder === sortOrder);
+    const arrived = media?.[listed]?.find(
+      ({ id, sortOrder: place }) =>
+        isUnknown(String(id)) && (this.places.get(String(id)) ?? place) === sortOrder,
+    );
     const lists: MediaLists = draftMediaOf(media);
     const medium = arrived && lists[list]?.find(({ id }) => id === arrived.id);
     return medium && { ...medium, sortOrder };
+  }
+
+  /** What has arrived without an answer is found by its place alone, which a new cover changes. */
+  private async notePlaces(draftId: string) {
+    const { listingId } = await this.dao.get(draftId);
+    if (!listingId || this.sent.size === 0) return;
+    const { media } = await this.listings.getListing(listingId);
+    const { listingImages = [], listingVideos = [] } = media ?? {};
+    for (const { id, sortOrder } of [...listingImages, ...listingVideos]) {
+      if (!this.places.has(String(id))) this.places.set(String(id), sortOrder);
+    }
   }
 
   async removeImage(draftId: string, mediaId: MediaId, section: MediaSection, userId?: string) {
@@ -216,6 +229,7 @@ export class ListingMediaRepository extends DraftRepository {
 
   setCoverImage(draftId: string, mediaId: MediaId) {
     return this.orders.run(async () => {
+      await this.notePlaces(draftId).catch(() => {});
       await this.media.setMediaAsCover(mediaId);
       await this.dao.upsertListing(draftId, (draft) => {
         const photos = withCover(draft.mediaListing ?? [], mediaId);
