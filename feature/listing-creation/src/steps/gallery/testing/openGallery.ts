@@ -1,7 +1,8 @@
 import type { BuildProfileId } from '@core/env';
-import type { ListingCreationEntity, UserEntity } from '@core/local-database';
+import { type ListingCreationEntity, ListingDao, type UserEntity } from '@core/local-database';
 import { V0OriginalResource } from '@core/services/media';
 import { waitFor } from '@testing-library/react-native';
+import { listingCreationIdAtom, openListingCreationAtom } from '../../../base/parameterAtoms';
 import { ListingsApi } from '../../../data/listings-wrapper/ListingsApi';
 import { AiVideoResource } from '../../../data/media/AiVideoResource';
 import { BackgroundUploadApi } from '../../../data/media/BackgroundUploadApi';
@@ -78,4 +79,18 @@ export async function openGallery(
   await waitFor(() => expect(wizard.store.get(currentUserResultAtom)?.status).toBe('success'));
   wizard.store.set(shownGalleryAtom, 5);
   return { ...wizard, sent, sentThumbnails, media, aiVideo };
+}
+
+/** Another listing, to which the agent turns while media of the first are on their way. */
+export async function openNext(
+  { store, container }: Awaited<ReturnType<typeof openGallery>>,
+  answers: Partial<ListingCreationEntity> = {},
+) {
+  const next = await container.get(ListingDao).upsertListing(null, (draft) => {
+    Object.assign(draft, { listingId: 6, ...answers });
+  });
+  store.set(shownGalleryAtom, undefined);
+  store.set(openListingCreationAtom, {});
+  store.set(listingCreationIdAtom, next.id);
+  await waitFor(() => expect(store.get(galleryUIAtom).listingId).toBe(6));
 }

@@ -19,8 +19,11 @@ import { translate } from '../translate';
 import { autoTagAtom } from './autoTagAtom';
 import { shownGalleryAtom, type Upload, uploadsAtom } from './uploadBatchStateAtom';
 
-/** Sends media side by side. They show where the agent put them, in whatever order they arrive. */
-const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) => {
+/**
+ * Sends media side by side. They show where the agent put them, in whatever order they arrive. `lacked`:
+ * whether their listing was without a cover, for when another one is open.
+ */
+const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[], lacked?: boolean) => {
   const isSameAgent = AgentScope.watch();
   const change = (upload: Upload, ...changed: Upload[]) => {
     const others = get(uploadsAtom).filter(({ key }) => key !== upload.key);
@@ -32,7 +35,7 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) =>
   let isTooLarge = false;
   let covering: Promise<unknown> | undefined;
   const draftId = batch[0]?.draftId;
-  let needsCover = lacksCover(get, batch);
+  let needsCover = lacked ?? lacksCover(get, batch);
   /** The first visible photo of a listing is its cover, once nothing that goes before it is on its way. */
   const giveCover = () => {
     const first = outcomes.find((outcome) => outcome?.status !== 'failure');
@@ -73,7 +76,7 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) =>
     const isSeen = get(shownGalleryAtom) === batch[0]?.listingId;
     const reason = sent.length ? 'errors_could_not_upload_some' : 'errors_could_not_upload';
     if (isSeen) set(showFailureAtom, isTooLarge ? 'errors_file_size_exceeded' : reason);
-    else set(tellOfFailedAtom, batch);
+    else set(tellOfFailedAtom, batch, needsCover && !covering);
   }
   const [upload] = batch;
   if (sent.length && upload?.mediaSection === MediaSection.Photo) {
@@ -92,7 +95,7 @@ async function prepared({ prepare, ...upload }: Upload): Promise<Upload | undefi
 }
 
 /** Says it on whatever screen the agent is by then. */
-const tellOfFailedAtom = atom(null, (get, set, batch: readonly Upload[]) => {
+const tellOfFailedAtom = atom(null, (get, set, batch: readonly Upload[], lacked: boolean) => {
   const keys = batch.map(({ key }) => key);
   const failedOnes = () =>
     get(uploadsAtom).filter(({ key, hasFailed }) => hasFailed && keys.includes(key));
@@ -104,7 +107,7 @@ const tellOfFailedAtom = atom(null, (get, set, batch: readonly Upload[]) => {
     }),
     isFailure: true,
     stays: true,
-    retry: () => set(retryUploadsAtom, failedOnes()),
+    retry: () => set(retryUploadsAtom, failedOnes(), lacked),
   });
   set(toldAtom, [...get(toldAtom), { listingId: batch[0]?.listingId, putAway }]);
 });
@@ -189,13 +192,17 @@ export const startUploadBatchAtom = atom(
 );
 
 /** Sends media again that did not arrive: once, however often the agent presses. */
-export const retryUploadsAtom = atom(null, (get, set, failed: readonly Upload[]) => {
-  const uploads = get(uploadsAtom);
-  return set(
-    sendUploadsAtom,
-    failed.filter((upload) => uploads.includes(upload)),
-  );
-});
+export const retryUploadsAtom = atom(
+  null,
+  (get, set, failed: readonly Upload[], lacked?: boolean) => {
+    const uploads = get(uploadsAtom);
+    return set(
+      sendUploadsAtom,
+      failed.filter((upload) => uploads.includes(upload)),
+      lacked,
+    );
+  },
+);
 
 /** Gives up a medium that did not arrive. */
 export const dropUploadAtom = atom(null, (get, set, upload: Upload) =>

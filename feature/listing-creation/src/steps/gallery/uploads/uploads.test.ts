@@ -1,14 +1,13 @@
 import { AgentScope } from '@core/lifecycle';
-import { ListingDao } from '@core/local-database';
 import { notices } from '@core/notices/tell';
 import { waitFor } from '@testing-library/react-native';
-import { listingCreationIdAtom, openListingCreationAtom } from '../../../base/parameterAtoms';
+import { openListingCreationAtom } from '../../../base/parameterAtoms';
 import { MediaSection } from '../../../data/media/codes';
 import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
 import { alertAtom } from '../../../kit/alertAtoms';
 import { deleteMediumAtom } from '../sections/mediaHandlers';
 import { galleryEventsAtom } from '../state/galleryEvents';
-import { openGallery } from '../testing/openGallery';
+import { openGallery, openNext } from '../testing/openGallery';
 import { shouldShowAutoTaggingModalAtom, taggedPhotosAtom } from './autoTagAtom';
 import {
   dropUploadAtom,
@@ -97,6 +96,20 @@ test('an agent who has left hears of what did not arrive, and can send it again'
   await waitFor(async () => expect((await gallery.draft()).mediaListing).toHaveLength(1));
 });
 
+test('a photo that is sent again from another listing leaves its own the cover', async () => {
+  gallery = await openGallery({ mediaCover: { id: 9 } });
+  const sending = send(1);
+  const [first] = await sent(1);
+  await openNext(gallery);
+  first?.fail();
+  await sending;
+
+  notices.at(-1)?.retry?.();
+  (await sent(2))[1]?.arrive();
+  await waitFor(() => expect(gallery.aiVideo.analyseImages).toHaveBeenCalled());
+  expect(gallery.media.setMediaAsCover).not.toHaveBeenCalled();
+});
+
 test('the cover is the first photo that arrives when those before it fail', async () => {
   const sending = send(3);
   const [first] = await sent(3);
@@ -136,17 +149,12 @@ test('a cover whose request got lost is asked for again', async () => {
 });
 
 test('a listing gets its cover and captions also when the agent has gone on to another one', async () => {
-  const { store, container, media, aiVideo, draft } = gallery;
+  const { store, media, aiVideo, draft } = gallery;
   const kitchen = { tag: { value: 'Kitchen', confidence: 90 } };
   aiVideo.analyseImages.mockResolvedValue([{ id: 101, analysisResult: kitchen }]);
   const sending = send(1);
   const [first] = await sent(1);
-  const next = await container.get(ListingDao).upsertListing(null, (it) => {
-    Object.assign(it, { listingId: 6, mediaCover: { id: 9 } });
-  });
-  store.set(openListingCreationAtom, {});
-  store.set(listingCreationIdAtom, next.id);
-  await waitFor(() => expect(store.get(galleryUIAtom).listingId).toBe(6));
+  await openNext(gallery, { mediaCover: { id: 9 } });
 
   first?.arrive();
   await sending;
