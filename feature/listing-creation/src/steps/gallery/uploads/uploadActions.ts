@@ -99,18 +99,21 @@ const tellOfFailedAtom = atom(null, (get, set, batch: readonly Upload[], lacked:
   const keys = batch.map(({ key }) => key);
   const failedOnes = () =>
     get(uploadsAtom).filter(({ key, hasFailed }) => hasFailed && keys.includes(key));
-  const number = failedOnes().length;
-  const putAway = tell({
+  const retry = () => set(retryUploadsAtom, failedOnes(), lacked);
+  const putAway = tellOfMissing(failedOnes().length, batch[0]?.name, retry);
+  set(toldAtom, [...get(toldAtom), { listingId: batch[0]?.listingId, putAway }]);
+});
+
+export const tellOfMissing = (number: number, name?: string | null, retry?: () => void) =>
+  tell({
     text: translate(`errors_media_left_behind_${number > 1 ? 'plural' : 'singular'}`, {
       number,
-      name: batch[0]?.name,
+      name,
     }),
     isFailure: true,
     stays: true,
-    retry: () => set(retryUploadsAtom, failedOnes(), lacked),
+    retry,
   });
-  set(toldAtom, [...get(toldAtom), { listingId: batch[0]?.listingId, putAway }]);
-});
 
 /** What was told of uploads that failed out of sight. */
 const toldAtom = agentAtom<readonly { listingId?: number; putAway: () => void }[]>([]);
@@ -144,6 +147,12 @@ function photoBefore(get: Getter, [first]: readonly Upload[]) {
   return { mediaId: photo?.id };
 }
 
+/** What the open listing is called. */
+export const listingNameAtom = atom((get) => {
+  const { projectName, propertyName } = get(listingAtom) ?? {};
+  return projectName || propertyName;
+});
+
 let count = 0;
 
 /** Adds media behind those that the section of the open listing has. */
@@ -167,10 +176,8 @@ export const startUploadBatchAtom = atom(
     const last = Math.max(0, ...taken);
     const { id: userId, overlappedUserId } =
       succeededOr(get(currentUserResultAtom), undefined) ?? {};
-    const { projectName, propertyName } = get(listingAtom) ?? {};
-    const name = projectName || propertyName;
     const owner = {
-      name,
+      name: get(listingNameAtom),
       listingId,
       draftId: get(listingCreationIdAtom) ?? '',
       agent: { userId, overlappedUserId },
