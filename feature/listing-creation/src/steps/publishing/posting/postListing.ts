@@ -16,6 +16,7 @@ import {
 import { listingAtom } from '../../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { selectedCreditTypeAtom } from '../../../draft/selectedCreditTypeAtom';
+import { loadPlatformPostingActionAtom } from '../offerings/adsProducts';
 import { ListingActionType } from './baseActionTypeAtom';
 import { FetchUpdatedListingUseCase } from './FetchUpdatedListingUseCase';
 import { FindPostingUseCase, isOnline, tolerance } from './FindPostingUseCase';
@@ -131,10 +132,11 @@ export const postListingActionAtom = atom(null, async (get, set) => {
     !reached.includes(brand) &&
     (reached.length === 0 || listingStatusCode !== ListingStatus.Active);
   const isSameAgent = AgentScope.watch();
+  /** One portal may have it at once, and the service still be at the other. */
   const find = async () => {
     const found = await findPortals(get, sent);
-    reached = [...reached, ...found];
-    return found.length > 0;
+    reached = [...new Set([...reached, ...found])];
+    return found.length === sent.portals.length;
   };
 
   set(sendingAtom, { ...get(sendingAtom), [listingId]: true });
@@ -196,6 +198,8 @@ export const findEarlierOrderAtom = atom(null, async (get, set) => {
   // A service may still be at it: the next order looks again.
   const isOld = Date.now() - order.sentAt > tolerance;
   if (isDone || isOld) set(keepUnclearAtom, listingId, false);
+  // What was read before may still offer to post it there.
+  if (isDone) set(loadPlatformPostingActionAtom);
   return isDone;
 });
 
