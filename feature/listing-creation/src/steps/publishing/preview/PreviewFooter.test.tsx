@@ -1,6 +1,6 @@
 import { getNoticeFloor } from '@core/notices/useNoticesAbove';
 import { NavigationContext } from '@react-navigation/native';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Dimensions, View } from 'react-native';
 import { selectedCreditTypeAtom } from '../../../draft/selectedCreditTypeAtom';
 import { showInWizard } from '../../../kit/frame/testing/showInWizard';
@@ -9,6 +9,7 @@ import {
   validatePlatformPostingResultAtom,
 } from '../offerings/adsProducts';
 import { openPosting } from '../testing/openPosting';
+import { ConfirmPostingModal } from './ConfirmPostingModal';
 import { PreviewFooter } from './PreviewFooter';
 
 type Posting = Awaited<ReturnType<typeof openPosting>>;
@@ -96,6 +97,13 @@ test.each<[string, Parameters<typeof openPosting>[0], isSaid: boolean]>([
   await show(await openPosting(situation));
   expect(await screen.findByTestId('test-preview-post-button')).toBeVisible();
   expect(screen.queryAllByText('You do not have enough credits.')).toHaveLength(isSaid ? 1 : 0);
+});
+
+test('a question that only fades any more orders nothing', async () => {
+  const posting = await openPosting({ products: [{ brand: 'vd' }] });
+  await show(posting);
+  await act(() => screen.UNSAFE_getByType(ConfirmPostingModal).props.onConfirm());
+  expect(posting.services.publishListingV2).not.toHaveBeenCalled();
 });
 
 test('messages keep off the price', async () => {

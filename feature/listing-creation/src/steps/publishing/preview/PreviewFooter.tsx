@@ -240,6 +240,7 @@ function PostButton({ isAside = false, newPortal }: PostButtonProps) {
   }
 
   async function confirm() {
+    if (!isAsking) return; // what came of it may stand behind the question, which fades slowly
     await post();
     setAsking(false);
   }
