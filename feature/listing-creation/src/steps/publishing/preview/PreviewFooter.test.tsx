@@ -1,6 +1,6 @@
 import { getNoticeFloor } from '@core/notices/useNoticesAbove';
 import { NavigationContext } from '@react-navigation/native';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Dimensions, View } from 'react-native';
 import { selectedCreditTypeAtom } from '../../../draft/selectedCreditTypeAtom';
 import { showInWizard } from '../../../kit/frame/testing/showInWizard';
@@ -11,6 +11,13 @@ import {
 import { openPosting } from '../testing/openPosting';
 import { ConfirmPostingModal } from './ConfirmPostingModal';
 import { PreviewFooter } from './PreviewFooter';
+
+// The listings of these tests are incomplete.
+jest.mock('./checkListingAtom', () => ({
+  checkListingAtom: jest
+    .requireActual('jotai')
+    .atom(null, (...[, , goOn]: (() => void)[]) => goOn?.()),
+}));
 
 type Posting = Awaited<ReturnType<typeof openPosting>>;
 
@@ -104,6 +111,16 @@ test('a question that only fades any more orders nothing', async () => {
   await show(posting);
   await act(() => screen.UNSAFE_getByType(ConfirmPostingModal).props.onConfirm());
   expect(posting.services.publishListingV2).not.toHaveBeenCalled();
+});
+
+test('a question goes once its price is read anew', async () => {
+  const posting = await openPosting({ products: [{ brand: 'vd' }] });
+  await show(posting);
+  fireEvent.press(screen.getByTestId('test-preview-post-button'));
+  const isAsked = () => screen.UNSAFE_getByType(ConfirmPostingModal).props.isVisible;
+  expect(isAsked()).toBe(true);
+  await act(async () => posting.store.set(loadPlatformPostingActionAtom));
+  expect(isAsked()).toBe(false);
 });
 
 test('messages keep off the price', async () => {

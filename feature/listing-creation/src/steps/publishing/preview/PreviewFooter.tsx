@@ -232,6 +232,8 @@ function PostButton({ isAside = false, newPortal }: PostButtonProps) {
   const isSending = useAtomValue(isSendingAtom);
   const { isLoading, post } = usePosting();
   const [isAsking, setAsking] = useState(false);
+  // What was asked may no longer hold, and the message that tells why lies behind the question.
+  if (isAsking && !isKnown && !isLoading) setAsking(false);
 
   function ask() {
     const event = store.get(previewPostEventAtom);
