@@ -1,4 +1,4 @@
-import { pathOf } from '@core/http';
+import { type HttpOptions, pathOf } from '@core/http';
 import { injects } from '@core/injection';
 import { WrapperListingsApi } from '@core/services/listings-wrapper';
 import type { CreditSummaryCurrencyTypeCode, Marketplace } from './codes';
@@ -17,8 +17,8 @@ export interface CreditSummary {
 export class ListingsApi {
   constructor(private readonly api: WrapperListingsApi) {}
 
-  getListing(listingId: number | string) {
-    return this.api.get(pathOf`v1/listings/${listingId}`).json<ServiceListing>();
+  getListing(listingId: number | string, options?: Pick<HttpOptions, 'timeout'>) {
+    return this.api.get(pathOf`v1/listings/${listingId}`, options).json<ServiceListing>();
   }
 
   /** Answers with the id of the new listing. */

@@ -7,6 +7,7 @@ import { mediaOf } from '../../../../../sandbox/data/media';
 import { ListingSavingRepository } from '../listing/ListingSavingRepository';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
 import { sandbox, signIn } from '../testing/signIn';
+import { NO_INTERNET_ERROR } from './BackgroundUploadService';
 import { MediaSection } from './codes';
 import { ListingMediaRepository } from './ListingMediaRepository';
 
@@ -109,28 +110,53 @@ test('a lost first photo is found behind a new cover, and no other one is taken 
   expect(sent).toEqual(['1', '2', '3', '2']);
 });
 
-test('a photo that never arrived is not taken for one that came from elsewhere', async () => {
-  await openWithoutPhotos();
-  jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The network is gone.'));
-  await expect(add(Photo, 12)).rejects.toThrow();
-  const fromDesk = { ownerId: String(listingId), mediaType: 'IMAGE', mediaClass: 'UPHO' };
-  const { id } = mediaOf(sandbox.world).add({ ...fromDesk, caption: '', original: 'house' });
+test.each([
+  ['never arrived', 12, new Error('The network is gone.')],
+  ['was never sent', 1, NO_INTERNET_ERROR],
+])(
+  'a photo that %s is not taken for one that came from elsewhere',
+  async (_, sortOrder, failure) => {
+    await openWithoutPhotos();
+    jest.mocked(uploadFile).mockRejectedValueOnce(failure);
+    await expect(add(Photo, sortOrder)).rejects.toBe(failure);
+    const fromDesk = { ownerId: String(listingId), mediaType: 'IMAGE', mediaClass: 'UPHO' };
+    const { id } = mediaOf(sandbox.world).add({ ...fromDesk, caption: '', original: 'house' });
 
-  const again = await add(Photo, 12, { mediaFile: { path: '/a' }, wasSent: true });
-  expect(again.id).not.toBe(id);
-});
+    const again = await add(Photo, sortOrder, { mediaFile: { path: '/a' }, wasSent: true });
+    expect(again.id).not.toBe(id);
+  },
+);
 
-test('a lost photo that the draft has got from the service meanwhile is not sent again', async () => {
+test('a lost photo that the draft has got from the service is not sent again, wherever it is put', async () => {
   await open();
+  await drafts.upsertListing('1', (draft) => {
+    draft.listingId = listingId;
+  });
   jest.mocked(uploadFile).mockImplementationOnce(sendWithoutAnswer);
   await expect(add(Photo, 12)).rejects.toThrow();
   await media.updateListingMedia(listingId, '1');
   const { mediaListing } = await drafts.get('1');
+  const photos = [...(mediaListing ?? [])].reverse();
+  const placed = photos.map((photo, index) => ({ ...photo, sortOrder: index + 1 }));
+  await media.reorderImages('1', 0, 0, placed);
 
   await add(Photo, 12, { mediaFile: { path: '/a' }, wasSent: true });
   expect(uploadFile).toHaveBeenCalledTimes(1);
-  expect((await drafts.get('1')).mediaListing).toHaveLength(mediaListing?.length ?? 0);
+  expect((await drafts.get('1')).mediaListing).toHaveLength(photos.length);
 });
+
+test('a cover does not wait for a slow service to say where a lost photo is', async () => {
+  await open();
+  await drafts.upsertListing('1', (draft) => {
+    draft.listingId = listingId;
+  });
+  const { id } = await add(Photo, 6);
+  jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The network is gone.'));
+  await expect(add(Photo, 7)).rejects.toThrow();
+  sandbox.faults.order({ request: 'GET /listings-wrapper/v1/listings', hold: true });
+  await media.setCoverImage('1', id);
+  expect(mediaOf(sandbox.world).get(id).isCover).toBe(true);
+}, 10_000);
 
 test('a photo that had arrived when the phone ended its upload is not sent anew', async () => {
   await open();

@@ -10,7 +10,7 @@ import { DraftRepository } from '../listing/DraftRepository';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
 import { AiVideoResource } from './AiVideoResource';
 import { BackgroundUploadApi, type UploadedListingMedia } from './BackgroundUploadApi';
-import type { DeviceFile } from './BackgroundUploadService';
+import { type DeviceFile, NO_INTERNET_ERROR } from './BackgroundUploadService';
 import { MediaSection, MediaUploadSource } from './codes';
 import { bySortOrder, draftMediaOf } from './draftMediaOf';
 
@@ -57,6 +57,9 @@ const sections = {
   },
 } as const;
 
+/** In milliseconds. So long may a cover or an order wait for a slow service to say where media are. */
+const patience = 4_000;
+
 /** The sections whose media the operator checks, and may suspend. */
 const moderated = [MediaSection.Photo, MediaSection.FloorPlan, MediaSection.Video];
 
@@ -77,7 +80,7 @@ export class ListingMediaRepository extends DraftRepository {
   private readonly sent = new Map<string, Set<string> | undefined>();
   /** What has been added since the start. */
   private readonly added = new Set<string>();
-  /** Where media were on the service before a new cover moved them. */
+  /** Where media were on the service before a new cover or order moved them. */
   private readonly places = new Map<string, number | undefined>();
 
   constructor(
@@ -125,13 +128,14 @@ export class ListingMediaRepository extends DraftRepository {
         ? this.media.uploadEmbeddedMedia({ ...form, videoEmbedHtml, thumbnailFile })
         : this.uploads.uploadListingMedia({ ...form, mediaFile }, hasArrived);
     const place = [listingId, section, sortOrder].join();
-    if (!item.wasSent) {
+    const wasSent = item.wasSent && this.sent.has(place);
+    if (!wasSent) {
       const draft: MediaLists = await this.dao.get(draftId);
       const known = new Set(draft[list]?.map(({ id }) => String(id)));
       this.sent.set(place, this.sent.has(place) ? undefined : known);
     }
     const find = () => this.findArrived(Number(listingId), section, sortOrder);
-    let arrived = item.wasSent ? await find() : undefined;
+    let arrived = wasSent ? await find() : undefined;
     const hasArrived = async () => {
       arrived = await untilAnswered(find, AgentScope.watch());
       return !!arrived;
@@ -141,6 +145,9 @@ export class ListingMediaRepository extends DraftRepository {
       arrived ??
       (await sent().catch((failure) => {
         if (arrived) return arrived;
+        // Nothing has left the phone: what comes to its place meanwhile is another one.
+        const isUnsent = failure === NO_INTERNET_ERROR && !wasSent;
+        if (isUnsent && this.sent.get(place)) this.sent.delete(place);
         throw failure;
       }));
     this.sent.delete(place);
@@ -174,11 +181,11 @@ export class ListingMediaRepository extends DraftRepository {
     return medium && { ...medium, sortOrder };
   }
 
-  /** What has arrived without an answer is found by its place alone, which a new cover changes. */
+  /** What has arrived without an answer is found by its place alone, which a new cover or order changes. */
   private async notePlaces(draftId: string) {
     const { listingId } = await this.dao.get(draftId);
     if (!listingId || this.sent.size === 0) return;
-    const { media } = await this.listings.getListing(listingId);
+    const { media } = await this.listings.getListing(listingId, { timeout: patience });
     const { listingImages = [], listingVideos = [] } = media ?? {};
     for (const { id, sortOrder } of [...listingImages, ...listingVideos]) {
       if (!this.places.has(String(id))) this.places.set(String(id), sortOrder);
@@ -250,6 +257,7 @@ export class ListingMediaRepository extends DraftRepository {
     photos: (ListingImage & { sortOrder: number })[],
   ) {
     return this.orders.run(async () => {
+      await this.notePlaces(draftId).catch(() => {});
       await this.media.reorderMedia(photos);
       const places = new Map(photos.map(({ id }, index) => [id, index + 1]));
       // Photos may have come, gone or changed since the order was chosen.
