@@ -105,7 +105,7 @@ const deleted = {
 };
 
 /** What is being deleted no longer counts, and is not deleted twice. */
-const deletingAtom = flowAtom<readonly MediaId[]>([]);
+export const deletingAtom = flowAtom<readonly MediaId[]>([]);
 
 /** Buyers of an active listing always see enough photos. When the cover goes, the next one is it. */
 export const deleteMediumAtom = atom(

@@ -13,6 +13,7 @@ import { galleryUIAtom, mediaLists } from '../../../draft/media/galleryUIAtom';
 import { setCoverImageActionAtom, uploadMediaActionAtom } from '../../../draft/media/mediaActions';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { showFailureAtom } from '../alert/toasts';
+import { deletingAtom } from '../sections/mediaHandlers';
 import { hasEntitlementAtom } from '../state/entitlements';
 import { trackFailedUploadAtom } from '../state/galleryEvents';
 import { translate } from '../translate';
@@ -34,17 +35,24 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[], la
   const outcomes = batch.map((): Result<ListingImage | ListingVideo> | undefined => undefined);
   let isTooLarge = false;
   let covering: Promise<unknown> | undefined;
+  let coverId: ListingImage['id'] | undefined;
   const draftId = batch[0]?.draftId;
   let needsCover = lacked ?? lacksCover(get, batch);
   /** The first visible photo of a listing is its cover, once nothing that goes before it is on its way. */
   const giveCover = () => {
-    const first = outcomes.find((outcome) => outcome?.status !== 'failure');
+    // The agent may delete the first while others are on their way.
+    const deleted = get(deletingAtom);
+    const first = outcomes.find(
+      (outcome) => !outcome || (outcome.status === 'success' && !deleted.includes(outcome.data.id)),
+    );
+    if (coverId && deleted.includes(coverId)) covering = undefined;
     // What is known of a listing that the agent has left for another one stays as it was.
     const isOpen = get(galleryUIAtom).listingId === batch[0]?.listingId;
     if (isOpen) needsCover = lacksCover(get, batch);
     if (first?.status !== 'success' || covering || !needsCover) return;
     const { mediaId = first.data.id } = isOpen ? photoBefore(get, batch) : {};
     const cover = { mediaId, draftId: isOpen ? undefined : draftId };
+    coverId = mediaId;
     covering = set(setCoverImageActionAtom, cover).then(({ status }) => {
       if (status === 'failure') covering = undefined;
     });

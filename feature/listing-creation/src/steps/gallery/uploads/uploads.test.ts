@@ -200,6 +200,18 @@ test('a new photo becomes the cover when the agent has deleted all others', asyn
   await waitFor(() => expect(cover()).toBe(2));
 });
 
+test('the next photo is the cover when the agent deletes the first while others are on their way', async () => {
+  const sending = send(3);
+  await sent(3);
+  await arrive(1);
+  await waitFor(() => expect(cover()).toBe(1));
+  await gallery.store.set(deleteMediumAtom, { id: 101 }, Photo);
+  await arrive(3);
+  await arrive(2);
+  await sending;
+  await waitFor(() => expect(cover()).toBe(2));
+});
+
 test('a floor plan is no cover, and nobody names it', async () => {
   const sending = send(1, FloorPlan);
   (await sent(1))[0]?.arrive();
