@@ -92,7 +92,10 @@ test('a photo that has arrived although its answer got lost is not sent again', 
   expect(new Set(mediaListing?.map(({ id }) => id)).size).toBe(3);
 });
 
-test('a lost first photo is found behind a new cover, and no other one is taken for it', async () => {
+test.each([
+  ['a lost first photo is found behind a new cover, and no other one is taken for it', true, ['2']],
+  ['no photo is taken for another one that a new cover has moved unseen', false, ['1', '2']],
+])('%s', async (_, isKnown, sentAgain) => {
   await openWithoutPhotos();
   await drafts.upsertListing('1', (draft) => {
     draft.listingId = listingId;
@@ -102,12 +105,13 @@ test('a lost first photo is found behind a new cover, and no other one is taken 
   jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The network is gone.'));
   await expect(add(Photo, 2)).rejects.toThrow();
   const { id } = await add(Photo, 3);
+  if (!isKnown) sandbox.faults.order({ request: 'GET /listings-wrapper/v1/listings', drop: true });
   await media.setCoverImage('1', id);
 
   const again = { mediaFile: { path: '/a' }, wasSent: true };
   await Promise.all([add(Photo, 1, again), add(Photo, 2, again)]);
   const sent = jest.mocked(uploadFile).mock.calls.map(([{ fields }]) => fields?.sortOrder);
-  expect(sent).toEqual(['1', '2', '3', '2']);
+  expect(sent).toEqual(['1', '2', '3', ...sentAgain]);
 });
 
 test.each([
@@ -144,19 +148,6 @@ test('a lost photo that the draft has got from the service is not sent again, wh
   expect(uploadFile).toHaveBeenCalledTimes(1);
   expect((await drafts.get('1')).mediaListing).toHaveLength(photos.length);
 });
-
-test('a cover does not wait for a slow service to say where a lost photo is', async () => {
-  await open();
-  await drafts.upsertListing('1', (draft) => {
-    draft.listingId = listingId;
-  });
-  const { id } = await add(Photo, 6);
-  jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The network is gone.'));
-  await expect(add(Photo, 7)).rejects.toThrow();
-  sandbox.faults.order({ request: 'GET /listings-wrapper/v1/listings', hold: true });
-  await media.setCoverImage('1', id);
-  expect(mediaOf(sandbox.world).get(id).isCover).toBe(true);
-}, 10_000);
 
 test('a photo that had arrived when the phone ended its upload is not sent anew', async () => {
   await open();

@@ -58,7 +58,7 @@ const sections = {
 } as const;
 
 /** In milliseconds. So long may a cover or an order wait for a slow service to say where media are. */
-const patience = 4_000;
+const patience = 8_000;
 
 /** The sections whose media the operator checks, and may suspend. */
 const moderated = [MediaSection.Photo, MediaSection.FloorPlan, MediaSection.Video];
@@ -181,14 +181,27 @@ export class ListingMediaRepository extends DraftRepository {
     return medium && { ...medium, sortOrder };
   }
 
-  /** What has arrived without an answer is found by its place alone, which a new cover or order changes. */
-  private async notePlaces(draftId: string) {
-    const { listingId } = await this.dao.get(draftId);
-    if (!listingId || this.sent.size === 0) return;
-    const { media } = await this.listings.getListing(listingId, { timeout: patience });
-    const { listingImages = [], listingVideos = [] } = media ?? {};
-    for (const { id, sortOrder } of [...listingImages, ...listingVideos]) {
-      if (!this.places.has(String(id))) this.places.set(String(id), sortOrder);
+  /**
+   * What has arrived without an answer is found by its place alone. A new order changes that, and so does a
+   * new cover for what was before it. Where the service does not say in time which place each has, those
+   * are sent anew: one that is there twice can be deleted, one that passes for another is lost.
+   */
+  private async notePlaces(draftId: string, coverId?: MediaId) {
+    const { listingId, mediaListing, mediaListingVideos } = await this.dao.get(draftId);
+    const missing = [...this.sent.keys()].filter((place) => place.startsWith(`${listingId},`));
+    if (!listingId || missing.length === 0) return;
+    try {
+      const { media } = await this.listings.getListing(listingId, { timeout: patience });
+      const { listingImages = [], listingVideos = [] } = media ?? {};
+      for (const { id, sortOrder } of [...listingImages, ...listingVideos]) {
+        if (!this.places.has(String(id))) this.places.set(String(id), sortOrder);
+      }
+    } catch {
+      const media = [...(mediaListing ?? []), ...(mediaListingVideos ?? [])];
+      const end = media.find(({ id }) => id === coverId)?.sortOrder ?? Number.POSITIVE_INFINITY;
+      for (const place of missing) {
+        if (Number(place.split(',').at(-1)) < end) this.sent.set(place, undefined);
+      }
     }
   }
 
@@ -236,7 +249,7 @@ export class ListingMediaRepository extends DraftRepository {
 
   setCoverImage(draftId: string, mediaId: MediaId) {
     return this.orders.run(async () => {
-      await this.notePlaces(draftId).catch(() => {});
+      await this.notePlaces(draftId, mediaId);
       await this.media.setMediaAsCover(mediaId);
       await this.dao.upsertListing(draftId, (draft) => {
         const photos = withCover(draft.mediaListing ?? [], mediaId);
@@ -257,7 +270,7 @@ export class ListingMediaRepository extends DraftRepository {
     photos: (ListingImage & { sortOrder: number })[],
   ) {
     return this.orders.run(async () => {
-      await this.notePlaces(draftId).catch(() => {});
+      await this.notePlaces(draftId);
       await this.media.reorderMedia(photos);
       const places = new Map(photos.map(({ id }, index) => [id, index + 1]));
       // Photos may have come, gone or changed since the order was chosen.
