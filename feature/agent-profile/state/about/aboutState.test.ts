@@ -71,6 +71,24 @@ test('a change that was saved without an answer can be taken back', async () => 
   expect(saved()).toMatchObject({ agent: { aboutYou: before } });
 });
 
+test('what an earlier save brings while the editor is open is not taken back', async () => {
+  const { store, saved } = await edit();
+  store.set(beginEditingAtom);
+  link(store, 'https://mei.example');
+  const facebookLink = 'https://www.facebook.com/mei';
+  await store.set(setAboutDetailsActionAtom, {
+    socialProfiles: { facebookLink },
+    languageIds: [1],
+  });
+  await until(store, aboutChangesAtom, ({ payload }) => !payload.languageIds);
+
+  await store.set(setAboutDetailsActionAtom, store.get(aboutChangesAtom).payload);
+  expect(saved()).toMatchObject({
+    languageIds: [1],
+    socialProfile: { facebookLink, website: 'https://mei.example' },
+  });
+});
+
 test('languages are saved by a request of their own, which may fail alone', async () => {
   const { store, saved } = await edit();
   sandbox.requests = [];

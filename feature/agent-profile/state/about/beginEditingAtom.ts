@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import { resetAboutDetailsDraftAtom, socialLinksAtom } from './draftAtoms';
 import { networks } from './networks';
-import { profileLanguagesAtom, selectedLanguagesAtom } from './selectedLanguagesAtoms';
+import { selectedLanguagesAtom } from './selectedLanguagesAtoms';
 import { updateSocialLinkFieldAtom } from './socialLinkAtoms';
 
 /** The editor opens with what the profile holds, not with what was left in it the last time. */
@@ -10,5 +10,5 @@ export const beginEditingAtom = atom(null, (get, set) => {
     set(updateSocialLinkFieldAtom, { platform: key, value: get(socialLinksAtom)[key], error: '' });
   }
   set(resetAboutDetailsDraftAtom);
-  set(selectedLanguagesAtom, get(profileLanguagesAtom));
+  set(selectedLanguagesAtom, undefined);
 });

@@ -22,7 +22,7 @@ const chosenAtom = agentAtom<LanguageItem[] | undefined>(undefined);
 /** The languages that the agent chose last, or else those on the profile. */
 export const selectedLanguagesAtom = atom(
   (get) => get(chosenAtom) ?? get(profileLanguagesAtom),
-  (_, set, languages: LanguageItem[]) => set(chosenAtom, languages),
+  (_, set, languages: LanguageItem[] | undefined) => set(chosenAtom, languages),
 );
 
 export const selectedLanguageIdsAtom = atom((get) =>
