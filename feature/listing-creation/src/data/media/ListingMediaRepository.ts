@@ -58,7 +58,7 @@ const sections = {
 } as const;
 
 /** In milliseconds. So long may a cover or an order wait for a slow service to say where media are. */
-const patience = 8_000;
+const patience = 4_000;
 
 /** The sections whose media the operator checks, and may suspend. */
 const moderated = [MediaSection.Photo, MediaSection.FloorPlan, MediaSection.Video];
