@@ -65,7 +65,7 @@ export function FloatingAlert({
         <Alert.Layout>
           {!!heading && <Alert.Layout.Title>{heading}</Alert.Layout.Title>}
           {!!description && (
-            <Alert.Layout.BodyText numberOfLines={3}>{description}</Alert.Layout.BodyText>
+            <Alert.Layout.BodyText numberOfLines={6}>{description}</Alert.Layout.BodyText>
           )}
           {ctas.length > 0 && (
             <View style={[styles.ctas, { marginTop: spacing('x3'), gap: spacing('x4') }]}>
