@@ -77,7 +77,18 @@ test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
     expect(screen.getByTestId('page') === first).toBe(true);
 
     act(() => change('active'));
-    expect(screen.getByTestId('page') === first).toBe(false);
+    const second = screen.getByTestId('page');
+    expect(second === first).toBe(false);
+
+    const onLost = jest.fn();
+    screen.rerender(
+      <WebView testID="page" source={{ uri: 'https://a.example' }} onLost={onLost} />,
+    );
+    fireEvent(second, event);
+    expect(onLost).not.toHaveBeenCalled();
+    act(() => change('active'));
+    expect(onLost).toHaveBeenCalledTimes(1);
+    expect(screen.getByTestId('page') === second).toBe(true);
   },
 );
 

@@ -87,6 +87,8 @@ export interface WebViewProps extends Settings {
   /** The server refuses the page, and may say so in one of its own. */
   onHttpError?: (event: { nativeEvent: WebPage & { statusCode: number } }) => void;
   onNavigationStateChange?: (page: WebPage) => void;
+  /** The phone has ended the page, and the agent is back. By itself it begins anew with the same source. */
+  onLost?: () => void;
   /** Whether a navigation of the page may go on. */
   onShouldStartLoadWithRequest?: (page: WebPage) => boolean;
   onScroll?: (event: { nativeEvent: { contentOffset: { x: number; y: number } } }) => void;
@@ -95,8 +97,13 @@ export interface WebViewProps extends Settings {
 const isPage = ({ url }: WebPage) => /^(https?|about):/i.test(url);
 
 /** A web page inside the app. */
-export function WebView({ ref, onShouldStartLoadWithRequest: mayLoad, ...props }: WebViewProps) {
-  const { process, end } = usePageProcess();
+export function WebView({
+  ref,
+  onLost,
+  onShouldStartLoadWithRequest: mayLoad,
+  ...props
+}: WebViewProps) {
+  const { process, end } = usePageProcess(onLost);
   const sender = useSender(props.source);
   return (
     <PageView

@@ -181,6 +181,15 @@ test('a page begins with the login that another has renewed, and never with an o
   mockRead.mockResolvedValue({});
 });
 
+test('a page that the phone has ended begins with the login of now', async () => {
+  await signIn();
+  await open();
+  const old = mockPage?.source.cookies;
+  await signIn(); // the service has renewed it since
+  mockPage?.onLost?.();
+  await waitFor(() => expect(mockPage?.source.cookies).not.toEqual(old));
+});
+
 test('a site that does not know the agent neither ends their login nor brings another', async () => {
   const { authToken } = StringifyAsyncStorage.KEY;
   await signIn();
