@@ -190,6 +190,23 @@ test('a page that the phone has ended begins with the login of now', async () =>
   await waitFor(() => expect(mockPage?.source.cookies).not.toEqual(old));
 });
 
+test('a page that asked while another one opened is tried again, once', async () => {
+  await signIn();
+  await open();
+  const below = mockPage;
+  await open();
+  const refuse = (page = mockPage) =>
+    page?.onLoadEnd?.({ nativeEvent: pageOf(`${site}/login?client_id=app`) });
+
+  mockPage = undefined;
+  refuse(below);
+  await waitFor(() => expect(mockPage).toBeDefined());
+  expect(session.invalidUser).toBe(false);
+
+  refuse();
+  await waitFor(() => expect(session.invalidUser).toBe(true));
+});
+
 test('a site that does not know the agent neither ends their login nor brings another', async () => {
   const { authToken } = StringifyAsyncStorage.KEY;
   await signIn();
