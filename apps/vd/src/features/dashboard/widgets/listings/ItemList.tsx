@@ -1,4 +1,5 @@
 import { formatNumber } from '@core/i18n/format';
+import { pauseForOpening } from '@platform/presses/pauseForOpening';
 import { openLink } from '@vd/base/navigation/openLink';
 import type { Theme } from '@vd/base/theme/createTheme';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
@@ -49,6 +50,7 @@ export function ItemList({
       const eventPayLoad = JSON.stringify({ Widget: 'Listings' });
       dashboardAnalytics.sendAnalytics(event, { eventPayLoad });
     }
+    pauseForOpening(); // the list of drafts activates one at a press
     openLink(cta, title);
   };
 

@@ -2,6 +2,7 @@ import { Config } from '@core/env';
 import { formatNumber } from '@core/i18n/format';
 import { Newest } from '@core/lifecycle';
 import { lazyScreen } from '@core/navigation';
+import { pauseForOpening } from '@platform/presses/pauseForOpening';
 import { Placeholder } from '@tessel/placeholder';
 import { Icons } from '@vd/base/constants/Icons';
 import { readQuery } from '@vd/base/links/addresses';
@@ -49,11 +50,14 @@ interface Props {
   data: Partial<SummaryData>;
 }
 
-const openList = (query: object) =>
+const openList = (query: object) => {
+  // A press that comes twice would activate the draft that lies beneath it.
+  pauseForOpening();
   NavigationService.navigate(LIST, {
     // A second press with the same filter is a new question.
     queryParams: { ...query, queryInitTime: Date.now() },
   });
+};
 
 /** The agent's listings at a glance: how many there are of each kind, or the newest of a group. */
 export const MyListingsSummary = observer(({ id, data }: Props) => {
