@@ -119,6 +119,7 @@ test('a question goes once its price is read anew', async () => {
   fireEvent.press(screen.getByTestId('test-preview-post-button'));
   const isAsked = () => screen.UNSAFE_getByType(ConfirmPostingModal).props.isVisible;
   expect(isAsked()).toBe(true);
+  posting.services.getOfferingsV2.mockReturnValue(new Promise(() => {}));
   await act(async () => posting.store.set(loadPlatformPostingActionAtom));
   expect(isAsked()).toBe(false);
 });
