@@ -149,6 +149,23 @@ test('a lost photo that the draft has got from the service is not sent again, wh
   expect((await drafts.get('1')).mediaListing).toHaveLength(photos.length);
 });
 
+test('a new order of other photos neither waits for a lost one nor has it sent again', async () => {
+  await open();
+  await drafts.upsertListing('1', (draft) => {
+    draft.listingId = listingId;
+  });
+  const photos = [await add(Photo, 11), await add(Photo, 10)];
+  jest.mocked(uploadFile).mockImplementationOnce(sendWithoutAnswer);
+  await expect(add(Photo, 12)).rejects.toThrow();
+  sandbox.faults.order({ request: 'GET /listings-wrapper/v1/listings', status: 500 });
+  const placed = photos.map((photo, index) => ({ ...photo, sortOrder: index + 1 }));
+  await media.reorderImages('1', 0, 0, placed);
+  sandbox.faults.clear();
+
+  await add(Photo, 12, { mediaFile: { path: '/a' }, wasSent: true });
+  expect(uploadFile).toHaveBeenCalledTimes(3);
+});
+
 test('a photo that had arrived when the phone ended its upload is not sent anew', async () => {
   await open();
   jest.mocked(uploadFile).mockImplementation(async (upload) => {

@@ -269,8 +269,12 @@ export class ListingMediaRepository extends DraftRepository {
     _to: MediaId,
     photos: (ListingImage & { sortOrder: number })[],
   ) {
+    const mayBeMissing = ({ id }: ListingImage) =>
+      !this.added.has(String(id)) &&
+      [...this.sent.values()].some((known) => known && !known.has(String(id)));
     return this.orders.run(async () => {
-      await this.notePlaces(draftId);
+      // What the draft has not got from the service keeps its place there.
+      if (photos.some(mayBeMissing)) await this.notePlaces(draftId);
       await this.media.reorderMedia(photos);
       const places = new Map(photos.map(({ id }, index) => [id, index + 1]));
       // Photos may have come, gone or changed since the order was chosen.
