@@ -19,18 +19,22 @@ import { SearchableMultiSelect } from '../../kit/multi-select/SearchableMultiSel
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 
-function LanguagesEditor({ initialIds }: { initialIds: string[] }) {
+/** Chooses the languages that the editor of the agent's details then saves. */
+export function EditLanguages() {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const languages = useAtomValue(languagesAtom);
   const fetchLanguages = useSetAtom(fetchLanguagesActionAtom);
   const choose = useSetAtom(selectedLanguagesAtom);
+  const ids = useAtomValue(selectedLanguageIdsAtom);
+  const [initialIds] = useState(ids); // an earlier save may bring others beneath what is ticked here
   const [selectedIds, setSelectedIds] = useState(initialIds);
-  const leave = useLeaveGuard([...selectedIds].sort().join() !== [...initialIds].sort().join());
+  const isChanged = [...selectedIds].sort().join() !== [...initialIds].sort().join();
+  const leave = useLeaveGuard(isChanged);
 
   const add = () => {
     // Without the catalogue nothing could be chosen, and nothing may be lost.
-    if (languages.length > 0)
+    if (isChanged && languages.length > 0)
       choose(languages.filter(({ id }) => selectedIds.includes(String(id))));
     leave();
   };
@@ -58,12 +62,6 @@ function LanguagesEditor({ initialIds }: { initialIds: string[] }) {
       </ProfileLoader>
     </EditScreenWrapper>
   );
-}
-
-/** Chooses the languages that the editor of the agent's details then saves. */
-export function EditLanguages() {
-  const ids = useAtomValue(selectedLanguageIdsAtom);
-  return <LanguagesEditor key={ids.join()} initialIds={ids} />;
 }
 
 interface SearchableLanguageListProps {
