@@ -1,7 +1,9 @@
+import { pausing } from '@platform/presses/pausePresses';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SelectionType } from '@vd/base/constants/listingCodes';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { toRepostEntry } from '@vd/domain/listing/products/RepostEntry';
+import type { GestureResponderEvent } from 'react-native';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import {
@@ -243,6 +245,8 @@ test.each([
 
   expect(await screen.findByText('Your listings')).toBeVisible();
   expect(sendEvent.mock.lastCall[1]).toBe(event);
+  // The same press, come twice, would close another result beneath, unread.
+  expect(pausing.onStartShouldSetResponderCapture?.({} as GestureResponderEvent)).toBe(true);
 });
 
 test('a home without bedrooms is a studio, a shop is none', () => {
