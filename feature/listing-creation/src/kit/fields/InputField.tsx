@@ -73,7 +73,7 @@ const numberReaders: {
   numeric: withoutUnit,
   decimal: withoutUnit,
   // "081-234-5678" is dialled like 0812345678. Phones copy contacts with invisible marks around them.
-  tel: (typed) => typed.replace(/[\s().\-\u2010-\u2015\u202a-\u202e]/g, ''),
+  tel: (typed) => typed.replace(/[\s().\p{Pd}\p{Cf}]/gu, ''),
 };
 
 /** The rest of it is left out, which the field says. */
