@@ -200,7 +200,7 @@ export class ListingMediaRepository extends DraftRepository {
       const media = [...(mediaListing ?? []), ...(mediaListingVideos ?? [])];
       const end = media.find(({ id }) => id === coverId)?.sortOrder ?? Number.POSITIVE_INFINITY;
       for (const place of missing) {
-        if (Number(place.split(',').at(-1)) < end) this.sent.set(place, undefined);
+        if (Number(place.split(',').at(-1)) <= end) this.sent.set(place, undefined);
       }
     }
   }
