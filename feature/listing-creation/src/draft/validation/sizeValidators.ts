@@ -48,11 +48,14 @@ const malaysianUnits: Codes = [
   ...['OFF', 'SHOP', 'SHOPO', 'RTLSP', 'RTLOF', 'SOFO', 'SOHO', 'SOVO'],
 ];
 const thaiUnits: Codes = ['APT', 'CONDO', 'OFF', 'RET'];
+/** Of a kind that is no longer offered nobody knows whether it ought to have land. */
+const isOfOldKind = ({ listingId, propertyType }: ListingCreationEntity) =>
+  Boolean(listingId) && !propertyType;
 export const isLandAreaAsked: IsAsked = {
   sg: ({ listingTypeCode, propertyType }) =>
     saleOrRent.includes(listingTypeCode) && landed.includes(propertyType),
-  my: ({ propertySubType }) => !malaysianUnits.includes(propertySubType),
-  th: ({ propertySubType }) => !thaiUnits.includes(propertySubType),
+  my: (draft) => !isOfOldKind(draft) && !malaysianUnits.includes(draft.propertySubType),
+  th: (draft) => !isOfOldKind(draft) && !thaiUnits.includes(draft.propertySubType),
 };
 
 export class InvalidLandArea extends Error {}
