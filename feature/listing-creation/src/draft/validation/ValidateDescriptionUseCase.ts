@@ -5,6 +5,7 @@ import { failure, type Result, success } from '@core/result';
 import { ObservableUseCase } from '@core/usecase';
 import { defer, type Observable } from 'rxjs';
 import { ListingRepository } from '../../data/listing/ListingRepository';
+import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { isFieldVisible } from '../../data/rules/isFieldVisible';
 import type { TextOfListing } from './TextOfListing';
 
@@ -35,7 +36,9 @@ export class ValidateDescriptionUseCase extends ObservableUseCase<[TextOfListing
       const field = isPrimary
         ? FieldName.PrimaryDescriptionText
         : FieldName.SecondaryDescriptionText;
-      if (!isRequired && !isFieldVisible(field, draft, config)) return success(true);
+      const isClosed =
+        draft.listingEditPermissions?.[ListingEditPermissionsKey.Description] === false;
+      if (isClosed || (!isRequired && !isFieldVisible(field, draft, config))) return success(true);
 
       const description = draft[field];
       if (!description && !isPrimary && !isRequired) return success(false);

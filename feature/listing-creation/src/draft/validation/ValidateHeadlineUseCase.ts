@@ -5,6 +5,7 @@ import { failure, type Result, success } from '@core/result';
 import { ObservableUseCase } from '@core/usecase';
 import { defer, type Observable } from 'rxjs';
 import { ListingRepository } from '../../data/listing/ListingRepository';
+import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { isFieldVisible } from '../../data/rules/isFieldVisible';
 import { ListingRuleRepository } from '../../data/rules/ListingRuleRepository';
 import { breaksRule } from './breaksRule';
@@ -46,7 +47,8 @@ export class ValidateHeadlineUseCase extends ObservableUseCase<[TextOfListing], 
       ]);
       const draft = await this.listings.get(id);
       const field = isPrimary ? FieldName.PrimaryHeadlineText : FieldName.SecondaryHeadlineText;
-      if (!isRequired && !isFieldVisible(field, draft, config)) return success();
+      const isClosed = draft.listingEditPermissions?.[ListingEditPermissionsKey.Headline] === false;
+      if (isClosed || (!isRequired && !isFieldVisible(field, draft, config))) return success();
 
       const message = await this.messageFor(draft[field], isPrimary || isRequired, rules);
       return message ? failure(new Error(message)) : success();

@@ -93,6 +93,7 @@ testValidator('property name', ValidatePropertyNameUseCase, [
   [{ propertyName: ' ' }, 'EmptyPropertyName: location_property_name_empty_error'],
   [{ propertyName: ` ${letters(100)} ` }, valid],
   [{ propertyName: letters(101) }, tooLong],
+  [{ listingEditPermissions: { locationText: false } }, valid],
 ]);
 
 testValidator('alternate name', ValidateAlternatePropertyNameUseCase, [

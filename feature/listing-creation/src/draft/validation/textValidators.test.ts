@@ -53,6 +53,7 @@ const messageIn = (result: { status: string; exception?: unknown; data?: unknown
 const headline = 'Bright Flat';
 test.each<[Draft, Partial<TextOfListing>, BuildProfileId, finding: string]>([
   [{}, {}, 'sg', 'empty_error'],
+  [{ listingEditPermissions: { headlines: false } }, {}, 'sg', 'success'],
   [{ primaryHeadlineText: ' '.repeat(12) }, {}, 'sg', 'headline_minimum_character_error'],
   [{ primaryHeadlineText: 'A'.repeat(70) }, {}, 'sg', 'success'],
   [{ primaryHeadlineText: `${'A'.repeat(70)} ` }, {}, 'sg', 'headline_max_character_error'],
@@ -75,6 +76,7 @@ test.each<[Draft, Partial<TextOfListing>, BuildProfileId, finding: string]>([
 const wordsOf = (count: number) => Array(count).fill('home').join(' \n');
 test.each<[string, Draft, Partial<TextOfListing>, BuildProfileId, finding: unknown]>([
   ['nothing', {}, {}, 'sg', 'empty_error'],
+  ['a closed text', { listingEditPermissions: { descriptions: false } }, {}, 'sg', true],
   ['blanks', { primaryDescriptionText: '  ' }, {}, 'sg', 'description_min_word_error'],
   ['19 words', { primaryDescriptionText: wordsOf(19) }, {}, 'sg', 'description_min_word_error'],
   ['20 words', { primaryDescriptionText: `${wordsOf(20)} ` }, {}, 'sg', true],
