@@ -65,6 +65,7 @@ export const Moderation = {
           moderationUrl(),
           '',
         ),
+      whenThere: 'done',
       async wasDone() {
         const status = getVLStatus(await listings.askListing(listingId));
         return status === VerifiedListingStatus.InReview || status === VerifiedListingStatus.Renew;
