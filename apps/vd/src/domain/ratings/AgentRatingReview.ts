@@ -251,12 +251,22 @@ export class AgentRatingReview {
       },
       show: () => {
         if (!isSameAgent()) return;
+        if (action === 'challenge') this.countAppeal(reviewId);
         // It can be done only once, and a fresh copy of the review may not come.
         this.overlay([{ ...outcome, recordId: reviewId }]);
         successCallback();
       },
       fail: failureCallback,
     });
+  }
+
+  /** The overview comes with the list alone, which may have come anew since the appeal was sent. */
+  private countAppeal(reviewId: Review['recordId']) {
+    const counts = this.agentReviewOverview?.responseData;
+    const review = this.reviews.find(({ recordId }) => recordId === reviewId);
+    if (!counts || review?.challenge) return;
+    const reviewsChallenged = (counts.reviewsChallenged ?? 0) + 1;
+    this.agentReviewOverview = { responseData: { ...counts, reviewsChallenged } };
   }
 
   private async freshCopyOf(reviewId: Review['recordId'], page = 0): Promise<Review | undefined> {
