@@ -137,4 +137,8 @@ test('the lists are read again also when a listing is saved after its agent has 
   open(<VdListingCreationNavigator route={{}} />).unmount();
   backportListingManagementSyncSubject.next(undefined);
   expect(fetchListing).toHaveBeenCalledTimes(1);
+  expect(store.listingManagementWebview.changes).toBe(0); // the agent may be using the page by then
+
+  backportListingManagementSyncSubject.next({ listingId: '5', listingStatus: 'DRAFT' });
+  expect(store.listingManagementWebview).toMatchObject({ changes: 1, listingStatus: 'DRAFT' });
 });
