@@ -1,6 +1,7 @@
 export {
   backportListingManagementSyncSubject,
   backportUpsellProductsSyncSubject,
+  latePhotosSubject,
 } from '@feature/listing-creation/src/base/hostMessages';
 export { Screen } from '@feature/listing-creation/src/base/Screen';
 export { TesselCompactModal } from '@feature/listing-creation/src/kit/TesselCompactModal';

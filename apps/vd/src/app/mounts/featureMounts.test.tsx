@@ -1,4 +1,7 @@
-import { backportListingManagementSyncSubject } from '@feature/listing-creation/src/base/hostMessages';
+import {
+  backportListingManagementSyncSubject,
+  latePhotosSubject,
+} from '@feature/listing-creation/src/base/hostMessages';
 import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { UI } from '@vd/app/links/UI';
@@ -127,7 +130,7 @@ test.each([
   expect(mockDraws[0]).toMatchObject({ route: { params: { id: 12, creditConversionUrl } } });
 });
 
-test('the lists are read again also when a listing is saved after its agent has left', () => {
+test('the lists are read again also when a listing is saved, or gets photos, after its agent has left', () => {
   const fetchListing = jest.fn();
   const balanceCredit = { getAvailableCredit() {}, fetchCreditInfo() {} };
   store = Object.create(store, {
@@ -136,7 +139,8 @@ test('the lists are read again also when a listing is saved after its agent has 
   });
   open(<VdListingCreationNavigator route={{}} />).unmount();
   backportListingManagementSyncSubject.next(undefined);
-  expect(fetchListing).toHaveBeenCalledTimes(1);
+  latePhotosSubject.next(undefined);
+  expect(fetchListing).toHaveBeenCalledTimes(2);
   expect(store.listingManagementWebview.changes).toBe(0); // the agent may be using the page by then
 
   backportListingManagementSyncSubject.next({ listingId: '5', listingStatus: 'DRAFT' });
