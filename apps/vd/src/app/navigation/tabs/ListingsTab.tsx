@@ -30,7 +30,8 @@ interface Params {
 
 /** Filtered as the link asks that led here. Agents who have the list of the web see that one. */
 const ListingsScreen = observer((screen: { route?: { params?: Params } }) => {
-  const { features, listingManagementWebview } = useStore();
+  const { features, listings, listingManagementWebview } = useStore();
+  const { isLMWebviewEnabled } = listingManagementWebview;
   const query = screen.route?.params?.queryParams;
   const { status_code, listingStatus, products, listingId } = query ?? {};
   const status = status_code ?? listingStatus;
@@ -46,11 +47,12 @@ const ListingsScreen = observer((screen: { route?: { params?: Params } }) => {
     });
   }, [listingManagementWebview, query, productType]);
 
-  return listingManagementWebview.isLMWebviewEnabled ? (
-    <ListingManagementWebView />
-  ) : (
-    <ListScreen {...screen} />
-  );
+  // Selecting listings hides the tabs, and ends with the list in which they were selected.
+  useEffect(() => {
+    if (isLMWebviewEnabled) listings.disableMultiselectMode();
+  }, [isLMWebviewEnabled, listings]);
+
+  return isLMWebviewEnabled ? <ListingManagementWebView /> : <ListScreen {...screen} />;
 });
 
 interface Props {
