@@ -13,15 +13,10 @@ export async function signIn(page: Page, { world }: Sandbox, agent = world.agent
     'listing-performance': { isPerformanceBtnTooltipDismissed: true },
     AuthToken: { auth_at: accessToken, auth_idt: accessToken, auth_rt: refreshToken },
   };
-  const locale = world.settings.COUNTRY === 'th' ? 'th' : 'en';
-  await page.addInitScript(
-    ([stored, language]) => {
-      if (window !== window.top) return; // a web page in the app has no storage
-      for (const [key, item] of Object.entries(stored)) {
-        localStorage[`device\\${key}`] ??= JSON.stringify(item);
-      }
-      localStorage['deskora\\CURRENT_LOCALE'] ??= language;
-    },
-    [items, locale] as const,
-  );
+  await page.addInitScript((stored) => {
+    if (window !== window.top) return; // a web page in the app has no storage
+    for (const [key, item] of Object.entries(stored)) {
+      localStorage[`device\\${key}`] ??= JSON.stringify(item);
+    }
+  }, items);
 }
