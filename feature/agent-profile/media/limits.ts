@@ -3,6 +3,12 @@ export const bgMediaConfig = {
   photo: { maxFileSizeBytes: 10 * 1024 * 1024, acceptedMimePrefixes: ['image/'] },
   video: { maxFileSizeBytes: 50 * 1024 * 1024, acceptedMimePrefixes: ['video/'] },
   slideshow: { minItems: 2, maxItems: 5 },
+  /** What is checked against the guidelines. */
+  moderation: {
+    backgroundPhotoEnabled: true,
+    backgroundVideoEnabled: true,
+    slideshowEnabled: true,
+  },
 } as const;
 
 export const MIN_SLIDESHOW_PHOTOS = bgMediaConfig.slideshow.minItems;
@@ -16,6 +22,15 @@ export const isMimeAllowed = (mimeType: string | undefined, prefixes: readonly s
 
 /** A size that nobody knows passes. */
 export const isWithinMaxFileSize = (size: number | undefined, max: number) => (size ?? 0) <= max;
+
+const moderationSwitches = {
+  photo: 'backgroundPhotoEnabled',
+  video: 'backgroundVideoEnabled',
+  slideshow: 'slideshowEnabled',
+} as const;
+
+export const isModerationEnabled = (kind: keyof typeof moderationSwitches) =>
+  bgMediaConfig.moderation[moderationSwitches[kind]];
 
 export const isSlideshowItemCountValid = (count: number) =>
   count >= MIN_SLIDESHOW_PHOTOS && count <= MAX_SLIDESHOW_PHOTOS;

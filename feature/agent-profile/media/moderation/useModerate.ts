@@ -6,6 +6,7 @@ import {
   isRemoteUrl,
   parseFileInfo,
 } from '@feature/agent-profile/media/fileInfo';
+import { isModerationEnabled } from '@feature/agent-profile/media/limits';
 import { ModerateImageUseCase } from '@feature/agent-profile/media/mediaUseCases';
 import { deriveModerationStatus } from '@feature/agent-profile/media/moderation/moderationStatus';
 import { atom, useAtomValue, useSetAtom } from 'jotai';
@@ -39,10 +40,13 @@ const moderateAtom = atom(null, async (get, set, uri: string) => {
 });
 
 /** Tells what the guidelines say of each photo, of those that are stored already, too. */
-export function useModerate(uris: (string | undefined)[]) {
+export function useModerate(
+  kind: Parameters<typeof isModerationEnabled>[0],
+  uris: (string | undefined)[],
+) {
   const moderate = useSetAtom(moderateAtom);
   const verdicts = useAtomValue(verdictsAtom);
-  const unchecked = uris.filter(Boolean).join('\n');
+  const unchecked = isModerationEnabled(kind) ? uris.filter(Boolean).join('\n') : '';
   useEffect(() => {
     for (const uri of unchecked.split('\n').filter(Boolean)) moderate(uri);
   }, [unchecked, moderate]);
