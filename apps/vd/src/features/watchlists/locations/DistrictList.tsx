@@ -1,4 +1,5 @@
 import { BadgeSmall } from '@tessel/badge';
+import { Divider } from '@tessel/divider';
 import { Checkbox, RadioGroup } from '@tessel/selection';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
@@ -62,17 +63,20 @@ export const DistrictList = observer(() => {
           // The choice of the whole state stands above them.
           offset: districts
             .slice(0, at)
-            .reduce((sum, district) => sum + heightOf(district), LIST_ITEM_HEIGHT),
+            .reduce((sum, district) => sum + heightOf(district), HEADER_HEIGHT),
         })}
         ListHeaderComponent={
-          <RadioGroup.Radio
-            value={allDistricts}
-            style={{ height: LIST_ITEM_HEIGHT, paddingHorizontal: 16, alignItems: 'center' }}
-          >
-            <RadioGroup.Radio.Label>
-              {formatMessage({ id: 'common.all_districts' })}
-            </RadioGroup.Radio.Label>
-          </RadioGroup.Radio>
+          <>
+            <RadioGroup.Radio
+              value={allDistricts}
+              style={{ height: LIST_ITEM_HEIGHT, paddingHorizontal: 16, alignItems: 'center' }}
+            >
+              <RadioGroup.Radio.Label>
+                {formatMessage({ id: 'common.all_districts' })}
+              </RadioGroup.Radio.Label>
+            </RadioGroup.Radio>
+            <Divider style={{ marginVertical: DIVIDER_MARGIN }} />
+          </>
         }
         renderItem={({ item }) => (
           <DistrictRow district={item} onPressArea={model.toggleAreaSelection} />
@@ -85,6 +89,9 @@ export const DistrictList = observer(() => {
 
 /** Of every district and every area, so that the list knows where each lies. */
 const LIST_ITEM_HEIGHT = 52;
+
+const DIVIDER_MARGIN = 8;
+const HEADER_HEIGHT = LIST_ITEM_HEIGHT + 2 * DIVIDER_MARGIN + 1;
 
 interface DistrictRowProps {
   district: DistrictEntry;
