@@ -1,4 +1,3 @@
-import { replaceQuotes } from '@core/services/replaceQuotes';
 import { encodeText } from '@platform/links';
 import { decodeText } from './decodeText';
 import { capitalizeEveryWord, capitalizeFirstLetter, toTitleCase } from './letterCase';
@@ -11,7 +10,6 @@ test.each([
   [capitalizeFirstLetter, 'condo and more', 'Condo and more'],
   [capitalizeEveryWord, 'boost with AI videos', 'Boost With AI Videos'],
   [toTitleCase, 'ORCHARD  ROAD', 'Orchard  Road'],
-  [replaceQuotes, 'it\u2019s \u2018St. John`s\u2019 "7"', `it's 'St. John's' "7"`],
   [renderBracketParsedText, '<b>3 credits</b>', '3 credits'],
   [unescapeHtml, 'Tan &amp; Sons &#39;A&#x27; &quot;Realty&quot;', `Tan & Sons 'A' "Realty"`],
   [unescapeHtml, '&amp;lt; &unknown; &#9999999; R&D', '&lt; &unknown; &#9999999; R&D'],
