@@ -24,7 +24,10 @@ export function useLocationSearch() {
     if (!searchText) return;
     const timer = setTimeout(async () => {
       const answer = searchProjects({ searchText, projectTypeGroupExclude, excludeStateGroup });
-      if (shouldShowLocationSuggestions) searchSuggestions({ searchText, excludeStateGroup });
+      if (shouldShowLocationSuggestions) {
+        searchSuggestions(null); // those of an earlier text, as these may come after the projects
+        searchSuggestions({ searchText, excludeStateGroup });
+      }
       if (await answer) setAnswered(searchText);
     }, PAUSE);
     return () => clearTimeout(timer);
