@@ -202,6 +202,16 @@ test('a notification leads out of the search, and shows anew the lead that is op
   expect(asked('leadDetail')).toHaveLength(2);
 });
 
+test('that nothing was found for a word says nothing of the next one', async () => {
+  await open('pro/v2/leads');
+  await press(/Search by listing/);
+  const field = await screen.findByPlaceholderText(/Search by listing/);
+  fireEvent.changeText(field, 'nobody');
+  expect(await screen.findByText('Nothing found')).toBeVisible();
+  fireEvent.changeText(field, 'b');
+  expect(screen.queryByText('Nothing found')).toBeNull();
+});
+
 function askForLeadsOf(listingId?: number) {
   const params = { screen: 'LeadManagement', params: { listingId } };
   act(() => container.current?.navigate('ListingsNavigator'));

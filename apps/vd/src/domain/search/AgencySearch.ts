@@ -26,6 +26,7 @@ const marketplace = marketplaceOf(BUILD_PROFILE);
 export class AgencySearch {
   agencyAutoCompleteData: AgencySuggestion[] = [];
   autoCompleteSearchText = '';
+  /** There is nothing for the present text. */
   isAgencyAutoCompleteNoResults = false;
   autoCompleteFetchInfo = new Progress();
   private readonly searches = new Newest();
@@ -56,10 +57,11 @@ export class AgencySearch {
           agencyId: objectId,
           searchText,
         }));
-        this.isAgencyAutoCompleteNoResults = this.agencyAutoCompleteData.length === 0;
+        this.isAgencyAutoCompleteNoResults =
+          this.agencyAutoCompleteData.length === 0 && searchText === this.autoCompleteSearchText;
       },
       fail: () => {
-        this.isAgencyAutoCompleteNoResults = true;
+        this.isAgencyAutoCompleteNoResults = searchText === this.autoCompleteSearchText;
       },
     });
   }

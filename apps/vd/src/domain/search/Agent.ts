@@ -20,6 +20,7 @@ export interface AgentMatch {
 /** Finds agents by their name or that of their agency. */
 export class Agent {
   agentData: AgentMatch[] = [];
+  /** Nobody has the present text in their name. */
   isNoAgents = false;
   searchText = '';
   fetchInfo = new Progress();
@@ -34,6 +35,7 @@ export class Agent {
 
   async getAgents({ pageNumber, limit = 20 }: { pageNumber: number; limit?: number }) {
     const { locale } = this.appStateStore;
+    const { searchText } = this;
     await perform({
       task: 'fetching agent',
       progress: this.fetchInfo,
@@ -46,8 +48,8 @@ export class Agent {
               page: pageNumber,
               limit,
               region: Config.COUNTRY,
-              name: this.searchText,
-              agency_name: this.searchText,
+              name: searchText,
+              agency_name: searchText,
               locale,
               appPrefix: AppPrefix[Config.COUNTRY],
             },
@@ -58,7 +60,7 @@ export class Agent {
         ),
       show: (reply) => {
         this.agentData = reply?.docs ?? [];
-        this.isNoAgents = this.agentData.length === 0;
+        this.isNoAgents = this.agentData.length === 0 && searchText === this.searchText;
       },
     });
   }

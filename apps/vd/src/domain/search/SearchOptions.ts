@@ -22,6 +22,7 @@ interface Search {
 /** Suggests places and listings for a text. */
 export class SearchOptions {
   suggestions: Suggestion[] = [];
+  /** There is nothing for the present text. */
   isNoSuggestions = false;
   searchText = '';
   fetchInfo = new Progress();
@@ -55,7 +56,7 @@ export class SearchOptions {
         ),
       show: (suggestions) => {
         this.suggestions = suggestions;
-        this.isNoSuggestions = suggestions.length === 0;
+        this.isNoSuggestions = suggestions.length === 0 && text === this.searchText;
       },
     });
   }

@@ -30,12 +30,35 @@ test('a search whose text was emptied meanwhile shows nothing', async () => {
   expect(store.agent.fetchInfo.isLoading).toBe(false);
 });
 
+test('that there was nothing for the last text says nothing of the one that is being typed', async () => {
+  const { agent, agencySearch, searchOptions } = store;
+  const type = (text: string) => {
+    agent.searchText = text;
+    agencySearch.autoCompleteSearchText = text;
+    searchOptions.searchText = text;
+  };
+  type('nowhere');
+  const searches = [
+    agent.getAgents({ pageNumber: 1 }),
+    agencySearch.fetchAgencyAutoComplete(),
+    searchOptions.getSearchSuggestions({ text: 'nowhere' }),
+  ];
+
+  type('mei');
+  await Promise.all(searches);
+
+  expect(agent.isNoAgents).toBe(false);
+  expect(agencySearch.isAgencyAutoCompleteNoResults).toBe(false);
+  expect(searchOptions.isNoSuggestions).toBe(false);
+});
+
 test('suggestions are asked for by the kind of property', async () => {
   await store.searchOptions.getSearchSuggestions({ text: 'bedok', requestType: 'residential' });
   expect(store.searchOptions.suggestions).not.toEqual([]);
   expect(store.searchOptions.isNoSuggestions).toBe(false);
   expect(sandbox.requests[0]?.line).toMatch(/&query=bedok&objectType=.+&propertyTypeGroup!?/);
 
+  store.searchOptions.searchText = 'nowhere';
   await store.searchOptions.getSearchSuggestions({ text: 'nowhere' });
   expect(store.searchOptions).toMatchObject({ suggestions: [], isNoSuggestions: true });
 });

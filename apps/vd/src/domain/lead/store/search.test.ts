@@ -67,6 +67,18 @@ test.each<[string, () => unknown, string]>([
   ]);
 });
 
+test('an answer to the last word says nothing of the one that is being typed', async () => {
+  await search('a');
+  const found = leads.searchData;
+  leads.changeSearchText('nobody');
+  const searching = leads.search({ page: 1 });
+
+  leads.changeSearchText('bedok');
+  await searching;
+
+  expect([leads.searchData, leads.searchFetchInfo.loaded]).toEqual([found, false]);
+});
+
 test('a further page that fails leaves the others, and can be asked for again', async () => {
   fillLeads(sandbox.world, 600);
   await search('a', 1);

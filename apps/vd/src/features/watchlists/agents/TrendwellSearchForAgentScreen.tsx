@@ -26,6 +26,7 @@ export const TrendwellSearchForAgentScreen = observer(() => {
       onChangeText={(text) => {
         if (!text) agent.clearSearch();
         agent.searchText = text;
+        agent.isNoAgents = false;
       }}
       onClear={agent.clear}
       onSearch={() => {
