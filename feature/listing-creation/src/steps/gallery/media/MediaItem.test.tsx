@@ -1,6 +1,7 @@
 import type { VideoProps } from '@platform/video';
 import { StarOutline } from '@tessel/icons';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { sentPhotos } from '../../../base/sentPhotos';
 import { MediaSection } from '../../../data/media/codes';
 import { showInWizard } from '../../../kit/frame/testing/showInWizard';
 import { UploadedMedia } from '../sections/UploadedMedia';
@@ -43,6 +44,15 @@ test('two quick presses open the menu once', () => {
   jest.advanceTimersByTime(1);
   press();
   expect(onOpenMenu).toHaveBeenCalledTimes(2);
+});
+
+test('a photo shows from the phone, and from the service once its file is gone', () => {
+  sentPhotos.add('https://m.example/1', 'file:///1.jpg');
+  show({ V150: 'https://m.example/1' });
+  const photo = () => screen.getByTestId('test-photos-1');
+  expect(photo()).toHaveProp('source', [{ uri: 'file:///1.jpg' }]);
+  fireEvent(photo(), 'error', { nativeEvent: {} });
+  expect(photo()).toHaveProp('source', [{ uri: 'https://m.example/1' }]);
 });
 
 test.each([
