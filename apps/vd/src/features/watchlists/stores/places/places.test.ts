@@ -27,7 +27,7 @@ test('the entry for all places comes and goes with the chosen ones', async () =>
   model.setSelectedCodes(['02', 'gone']);
   model.changeText('boat');
   expect([model.selectedItems, model.displayedData]).toEqual([[districts[1]], []]);
-  model.changeText('Boat');
+  model.changeText('Boat ');
   expect(model.displayedData).toEqual([districts[0]]);
 });
 
@@ -63,7 +63,7 @@ test('stations are chosen one by one or by the line, and found again in a locati
   model.toggleLine(northSouth);
   expect(model.selectedIds).toEqual(['CC2']);
 
-  model.changeText('bugIS');
+  model.changeText('bugIS ');
   expect(model.displayedData).toEqual([{ id: 'EW12/DT14', name: 'Bugis' }]);
 });
 
@@ -103,7 +103,7 @@ test('one district is chosen at a time, with the areas that the location names',
   model.toggleDistrictSelection(state[1]);
   expect(chosen(model)).toEqual(['D2', 'A3']);
 
-  model.changeText('sUBang');
+  model.changeText('sUBang ');
   expect(model.searchData).toEqual([
     { code: 'A1', description: 'Subang', subItem: { code: 'D1', description: 'Petaling' } },
   ]);
