@@ -70,6 +70,7 @@ test('a lead gets a new label and loses another', async () => {
   expect(labelsOf(store, leadId)).toEqual([['Appointment'], ['Appointment']]);
 
   await press('Save');
+  expect(screen.queryByText(/label could not be saved/)).toBeNull();
   await waitFor(() => expect(labelsOf(store, leadId)).toEqual([['Viewing'], ['Viewing']]));
   expect(await screen.findByText('Hana Tan')).toBeVisible();
 });
@@ -117,6 +118,7 @@ test('a label is renamed and deleted on all leads; one that could not be saved s
   expect(screen.getByLabelText('Name')).toHaveDisplayValue('READY');
 
   await press('Save');
+  expect(screen.queryByText(/label could not be saved/)).toBeNull();
   expect(await screen.findByText('Label updated')).toBeVisible();
   const renamed = ['Appointment', 'READY'];
   expect(labelsOf(store, leadId)).toEqual([renamed, renamed]);
