@@ -40,10 +40,13 @@ export class ListingReader {
       this.projectOf(answers),
     ]);
     const said = Object.entries(answers).filter(([, answer]) => answer != null);
+    // An auction that is called off keeps its type where that is closed, and has no date any more.
+    const wasCalledOff = permissions?.edit?.listingType === false && !answers.datesAuction;
     return {
       ...project,
       ...kind,
       ...Object.fromEntries(said),
+      ...(wasCalledOff && { auctionDateToggled: false }),
       listingEditPermissions: permissions?.edit,
     };
   }
