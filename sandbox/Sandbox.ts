@@ -1,6 +1,6 @@
+import { lookup } from 'node:dns/promises';
 import { readdirSync } from 'node:fs';
 import { join, parse } from 'node:path';
-import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
@@ -108,12 +108,12 @@ export class Sandbox {
   }
 
   /**
-   * Resolves once nothing is on its way, for a test that runs in the same process: what it has sent is here
-   * after a few turns, however busy the machine is.
+   * Resolves once nothing is on its way, for a test that runs in the same process. What it sends looks up the
+   * name of this machine first, which takes a while on a busy one; so a turn here is a look-up behind it.
    */
   async idle() {
     for (let quiet = 0; quiet < 20; quiet++) {
-      await nextTurn();
+      await lookup('localhost');
       if (this.unanswered > 0) quiet = 0;
     }
   }
