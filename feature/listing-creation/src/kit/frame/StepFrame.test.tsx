@@ -1,6 +1,8 @@
 import { failure, type Result, success } from '@core/result';
-import { NavigationContext } from '@react-navigation/native';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { isHeldUp } from '@platform/presses/testing/isHeldUp';
+import { NavigationContainer, NavigationContext } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { atom } from 'jotai';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
@@ -87,4 +89,37 @@ test('a step with something wrong stays', async () => {
   await pressNext();
   expect([navigation.navigate.mock.calls, track.mock.calls]).toEqual([[], []]);
   expect(screen.getByText('Choose a price')).toBeOnTheScreen();
+});
+
+const Stack = createNativeStackNavigator();
+const stepTo = (step: Partial<ComponentProps<typeof StepFrame>>) => () => (
+  <StepFrame
+    screen={Screen.Price}
+    views={[]}
+    renderViewItem={() => null}
+    next={nextOf([checkBy(() => of(success()))[0]])}
+    to={Screen.Description}
+    {...step}
+  />
+);
+
+test.each([
+  ['Next', true],
+  ['Back', false],
+])('"%s" pressed twice is held up in the step that opens: %s', async (name, expected) => {
+  await showInWizard(
+    await openWizard(),
+    <NavigationContainer>
+      <Stack.Navigator initialRouteName={Screen.Price}>
+        <Stack.Screen name={Screen.Price} component={stepTo({ back: Screen.Details })} />
+        <Stack.Screen name={Screen.Description} component={stepTo({ title: 'Next' })} />
+        <Stack.Screen name={Screen.Details} component={stepTo({ title: 'Back' })} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const later = performance.now() + 1000;
+  jest.spyOn(performance, 'now').mockReturnValue(later);
+  fireEvent.press(screen.getByRole('button', { name }));
+  expect(await screen.findByRole('heading', { name })).toBeOnTheScreen();
+  expect(isHeldUp()).toBe(expected);
 });

@@ -26,6 +26,7 @@ import { Footer } from '../../kit/frame/Footer';
 import { ListingCreationAlertHost } from '../../kit/frame/ListingCreationAlertHost';
 import { StepTitle } from '../../kit/frame/StepTitle';
 import type { WizardRoutes } from '../../kit/frame/stackNavigationRef';
+import { usePauseAhead } from '../../kit/frame/usePauseAhead';
 import { GlobalAlert } from '../../kit/GlobalAlert';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { UploadCards } from './cards/UploadCards';
@@ -55,6 +56,7 @@ export function Gallery() {
   const [isErrorShown, showError] = useAtom(showGalleryValidationErrorAtom);
   const warnOfSuspension = useSetAtom(showSuspendedImagesModalAtom);
   const { alertHeading, subHeading, proceedToNext } = useGalleryValidation();
+  usePauseAhead();
   useGalleryEffects({ scrollToTop, openGuide: () => modals.open('guide') });
 
   /** Photos come from the phone only; other media in several ways. */
