@@ -10,6 +10,7 @@ import {
 import { ActionButtonsFooter } from '@orl/kit/ActionButtonsFooter';
 import { Header } from '@orl/kit/Header';
 import { Text } from '@orl/kit/Text';
+import { pauseForClosing } from '@platform/presses/pauseForClosing';
 import { Checkbox } from '@tessel/selection';
 import { useEffect, useState } from 'react';
 import {
@@ -73,6 +74,7 @@ export function LeadFilter({ navigation }: { navigation: { goBack: () => void } 
       getFilterAnalyticsPayload(filters, searchPreferences, searchText),
     );
     leadManagement.setFilterState(filters);
+    pauseForClosing();
     navigation.goBack();
   }
 

@@ -1,3 +1,4 @@
+import { pauseForClosing } from '@platform/presses/pauseForClosing';
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
 import { Button } from '@tessel/button';
 import { ChevronUpSmallOutline } from '@tessel/icons';
@@ -165,6 +166,7 @@ function useArrivals(
   return {
     rows: steadyRows.current,
     showNewest() {
+      pauseForClosing(); // the prompt goes, and a lead lies beneath
       hidePrompt();
       // On a long way up, the list breaks an animation off.
       listRef.current?.scrollToOffset({ offset: 0, animated: false });
