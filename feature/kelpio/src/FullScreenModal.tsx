@@ -1,6 +1,7 @@
 import { Modal } from '@platform/modal';
+import { pauseForClosing } from '@platform/presses/pauseForClosing';
 import { useTessel } from '@tessel/theme';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,6 +15,7 @@ interface Props extends PropsWithChildren {
 export function FullScreenModal({ visible, onBack, children }: Props) {
   const { color } = useTessel();
   const { top } = useSafeAreaInsets();
+  useLayoutEffect(() => (visible ? pauseForClosing : undefined), [visible]);
   return (
     <Modal visible={visible} animationType="slide" statusBarTranslucent onRequestClose={onBack}>
       <View

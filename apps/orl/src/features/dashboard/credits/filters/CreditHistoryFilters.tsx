@@ -12,6 +12,7 @@ import { Label } from '@orl/kit/Label';
 import { Progress } from '@orl/kit/Progress';
 import { Text } from '@orl/kit/Text';
 import { TextInput } from '@orl/kit/TextInput';
+import { pauseForClosing } from '@platform/presses/pauseForClosing';
 import { Checkbox, RadioGroup } from '@tessel/selection';
 import dayjs from 'dayjs';
 import { useState } from 'react';
@@ -88,6 +89,7 @@ export function CreditHistoryFilters({ navigation, route }: Props) {
       creditTypes,
       creditTypeIndex: creditTypeCode,
     });
+    pauseForClosing();
     navigation.navigate(RouteNames.AtelionRouteName, {
       screen: RouteNames.CreditHistoryRouteName,
       params: { filtersState, counter: countFilters(filtersState) },

@@ -2,6 +2,7 @@ import { formatNumber } from '@core/i18n/format';
 import { isAnswerLost } from '@core/lifecycle';
 import { useLeaveGuard } from '@core/questions';
 import { FormScrollView } from '@platform/form-scroll-view';
+import { pauseForOpening } from '@platform/presses/pauseForOpening';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
@@ -47,6 +48,8 @@ export const CreateWatchlistScreen = observer(() => {
 
   // A link may have led away from a watchlist that was half created.
   useLayoutEffect(() => forgetNewWatchlist(store), [store]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what leads to either page may be pressed twice
+  useLayoutEffect(pauseForOpening, [isNamed]);
 
   const { isNameTyped, watchlistId, fetchInfo } = service;
   const isFilled = isNameTyped || !filterViewModelOf(store).isEmpty;

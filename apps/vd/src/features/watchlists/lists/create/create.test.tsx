@@ -1,4 +1,5 @@
 import { lazyScreen } from '@core/navigation';
+import { isHeldUp } from '@platform/presses/testing/isHeldUp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MAIN, TRENDWELL_CREATE_WATCHLIST, TRENDWELL_SUMMARY } from '@vd/base/navigation/routes';
 import type { AppStore } from '@vd/domain/AppStore';
@@ -74,6 +75,22 @@ test('a watchlist that could not be created can be tried again, and not created 
   await waitFor(() => expect(alerts()).not.toBeChecked());
   // Said once is enough.
   expect(screen.queryByText('Your watchlist "Mrs Goh" is ready')).toBeNull();
+});
+
+test('the second press on what opens the name or the alerts passes over neither', async () => {
+  await press('Back');
+  let time = performance.now() + 1000;
+  jest.spyOn(performance, 'now').mockImplementation(() => time);
+  expect(isHeldUp()).toBe(false);
+  await press(/^Next/);
+  await screen.findByLabelText('Name');
+  expect(isHeldUp()).toBe(true);
+
+  time += 1000;
+  expect(isHeldUp()).toBe(false);
+  await press('Create watchlist');
+  await screen.findByText('Your watchlist is ready');
+  expect(isHeldUp()).toBe(true);
 });
 
 test('criteria that were filled in are not thrown away without a question', async () => {
