@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
+import { isAnswerLost } from '@core/lifecycle';
 import { adProductsUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
@@ -119,7 +120,13 @@ export class AdProducts {
     this.enableRepostProductButton();
     if (!settlement) return undefined;
     const { status, statusDescription } = settlement.refusal;
-    if (status === undefined) return settlement.reason ?? 'common.unexpected_error';
+    if (status === undefined) {
+      // It was not there when we looked, but a slow service may still be at it.
+      const otherwise = isAnswerLost(settlement.failure)
+        ? 'common.unclear'
+        : 'common.unexpected_error';
+      return settlement.reason ?? otherwise;
+    }
     onFailure?.(status, statusDescription);
     return undefined;
   }

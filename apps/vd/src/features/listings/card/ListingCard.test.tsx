@@ -158,7 +158,8 @@ test('an unsaved note comes back, however its sheet was closed', async () => {
 
 test.each([
   ['refused', { status: 400, body: { status: 10002 } }, "You don't have enough credits"],
-  ['lost', { drop: true }, 'An unexpected error occurred'],
+  ['refused without a code', { status: 400, body: {} }, 'An unexpected error occurred'],
+  ['lost', { drop: true }, 'it may have gone through'],
 ])('a repost that is %s says so', async (_, fault, text) => {
   await open();
   sandbox.faults.order({ request: 'listing/repost', ...fault });
