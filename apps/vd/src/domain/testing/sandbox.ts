@@ -1,4 +1,4 @@
-import { AgentScope } from '@core/lifecycle';
+import { AgentScope, unclearPostings } from '@core/lifecycle';
 import { notices } from '@core/notices/tell';
 import { deviceStorage } from '@platform/storage';
 import { AppStore } from '@vd/domain/AppStore';
@@ -29,6 +29,7 @@ beforeEach(async () => {
   sandbox.reset();
   notices.clear();
   await deviceStorage.clear();
+  unclearPostings.clear();
 });
 
 afterAll(async () => {

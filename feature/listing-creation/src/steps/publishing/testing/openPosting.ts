@@ -1,4 +1,5 @@
 import type { BuildProfileId } from '@core/env';
+import { AgentScope, unclearPostings } from '@core/lifecycle';
 import type { ListingCreationEntity } from '@core/local-database';
 import { waitFor } from '@testing-library/react-native';
 import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
@@ -13,6 +14,8 @@ import { openWizard } from '../../../kit/frame/testing/openWizard';
 import { platformPostingOptionsAtom } from '../offerings/platformPostingOptionsAtom';
 import { canPostAtom } from '../posting/postListing';
 import { pricesAtom } from '../posting/prices';
+
+AgentScope.add(unclearPostings.clear); // as the start of the app does
 
 interface Situation {
   /** The status of the listing; without it the listing is new. */
